@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace Canglan.Stage.Drawing;
+
+/// <summary>Pictures painted once at their device size. What wasn't shown for the longest time goes first when the room is used up.</summary>
+public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
+{
+    readonly Dictionary<(object Key, SKSizeI Size), LinkedListNode<Entry>> entries = [];
+    readonly LinkedList<Entry> byUse = new();
+    long bytes;
+
+    public SKImage Get(object key, SKSizeI size, Action<SKCanvas, SKSizeI> draw)
+    {
+        if (entries.TryGetValue((key, size), out var known))
+        {
+            byUse.Remove(known);
+            byUse.AddFirst(known);
+            return known.Value.Picture;
+        }
+        var picture = Paint(size, draw);
+        entries[(key, size)] = byUse.AddFirst(new Entry((key, size), picture));
+        bytes += BytesOf(picture);
+        while (bytes > mostBytes && byUse.Count > 1) Drop(byUse.Last!);
+        return picture;
+    }
+
+    /// <summary>Forgets all, as after a change of the window's size.</summary>
+    public void Clear()
+    {
+        while (byUse.Last is { } last) Drop(last);
+    }
+
+    public void Dispose() => Clear();
+
+    static SKImage Paint(SKSizeI size, Action<SKCanvas, SKSizeI> draw)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap)) draw(canvas, size);
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    void Drop(LinkedListNode<Entry> entry)
+    {
+        byUse.Remove(entry);
+        entries.Remove(entry.Value.Key);
+        bytes -= BytesOf(entry.Value.Picture);
+        entry.Value.Picture.Dispose();
+    }
+
+    static long BytesOf(SKImage picture) => 4L * picture.Width * picture.Height;
+
+    readonly record struct Entry((object, SKSizeI) Key, SKImage Picture);
+}

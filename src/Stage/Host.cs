@@ -1,0 +1,119 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Input;
+using SkiaSharp;
+
+namespace Canglan.Stage;
+
+/// <summary>Where a game finds its content and keeps its files, and the seed of its chances.</summary>
+public sealed record HostOptions(string ContentFolder, string DataFolder, int? Seed = null);
+
+/// <summary>
+/// One running game with everything it stands on. The window, the play tool and the tests each make one and tell it when a frame
+/// has passed; there is one at a time.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    static Host? current;
+    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+
+    public Host(HostOptions options)
+    {
+        if (current != null) throw new InvalidOperationException("Another game is still running.");
+        current = this;
+        Options = options;
+        Loop = new(Clock);
+        Log = new(Loop);
+        Loop.Failed += Log.Exception;
+        Workers = new(Log);
+        Tweens = new(Clock);
+        Random = options.Seed is { } seed ? new(seed) : new();
+        Root = new() { Name = "Root" };
+        Root.MakeRoot();
+        var scenes = new Panel { Name = "Scenes" };
+        scenes.Fill();
+        Root.Add(scenes);
+        Scenes = new(scenes);
+        Input = new(Root);
+        Screen.Resized += OnResized;
+        SynchronizationContext.SetSynchronizationContext(Loop);
+    }
+
+    public static Host Current => current ?? throw new InvalidOperationException("No game is running.");
+
+    public static bool IsRunning => current != null;
+
+    public HostOptions Options { get; }
+    public Clock Clock { get; } = new();
+    public MainLoop Loop { get; }
+    public Log Log { get; }
+    public Workers Workers { get; }
+    public Tweens Tweens { get; }
+    public Scenes Scenes { get; }
+    public Screen Screen { get; } = new();
+    public InputRouter Input { get; }
+    public KeptPictures Kept { get; } = new();
+
+    /// <summary>The one source of chance.</summary>
+    public Random Random { get; }
+
+    /// <summary>All that is shown. What is added here itself stays when the scene changes.</summary>
+    public Panel Root { get; }
+
+    /// <summary>Set when the player or the game wants to leave; whoever runs the frames ends then.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal bool LayoutNeeded { get; set; } = true;
+
+    public void Quit() => IsQuitting = true;
+
+    /// <summary>One frame: time, whatever has become due, every node, movements, and the layout that follows from them.</summary>
+    public void Frame(double seconds = Clock.FrameLength)
+    {
+        Clock.Tick(seconds);
+        Scenes.Run(Loop);
+        Loop.Run();
+        Root.Run(Loop);
+        Tweens.Run(Loop);
+        Layout();
+        Input.Run();
+    }
+
+    /// <summary>Lets time pass in whole frames, as fast as the machine can.</summary>
+    public void Advance(double seconds)
+    {
+        for (var frames = (int)Math.Ceiling(seconds / Clock.FrameLength - 1e-6); frames > 0 && !IsQuitting; frames--) Frame();
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        Layout();
+        canvas.Clear(SKColors.Black);
+        new Painter(canvas, Screen.Scale, Kept).DrawTree(Root);
+    }
+
+    public void Dispose()
+    {
+        Root.Destroy();
+        Workers.Dispose();
+        Kept.Dispose();
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        current = null;
+    }
+
+    void Layout()
+    {
+        // A control may learn only from its layout that it needs another, such as a list that shows its bar.
+        for (var passes = 3; LayoutNeeded && passes > 0; passes--)
+        {
+            LayoutNeeded = false;
+            Root.Arrange(SKRect.Create(Screen.Width, Screen.Height));
+        }
+    }
+
+    void OnResized()
+    {
+        Kept.Clear();
+        Root.InvalidateLayout();
+    }
+}

@@ -1,0 +1,122 @@
+using Canglan.Stage.Controls;
+using SkiaSharp;
+
+namespace Canglan.Stage.Input;
+
+/// <summary>
+/// Brings what the player does to the control that it is meant for. The window and the play tool call the same methods,
+/// so a test clicks on the same path as the mouse.
+/// </summary>
+public sealed class InputRouter(Node root)
+{
+    Control? pressed;
+
+    public SKPoint Position { get; private set; }
+
+    public Control? Hovered { get; private set; }
+
+    /// <summary>Gets typed text and the keys first.</summary>
+    public Control? Focused { get; private set; }
+
+    /// <summary>Told of every press before its control: tutorials and sounds listen here.</summary>
+    public event Action<PointerEvent>? Pressed;
+
+    public void Move(SKPoint position)
+    {
+        Position = position;
+        Hover(ControlAt(position));
+        if (pressed is { IsActive: true }) pressed.OnDrag(new(position));
+    }
+
+    public void Press(PointerButton button, int clicks = 1)
+    {
+        var pointer = new PointerEvent(Position, button, Clicks: clicks);
+        Pressed?.Invoke(pointer);
+        var target = ControlAt(Position);
+        if (Focused != null && Focused != target) Focus(null);
+        pressed = FirstAbove(target, control => control.OnPress(pointer));
+        if (pressed == null && button == PointerButton.Right) PressKey(new(Key.Escape));
+    }
+
+    public void Release(PointerButton button)
+    {
+        var target = pressed;
+        pressed = null;
+        if (target is { IsActive: true }) target.OnRelease(new(Position, button));
+    }
+
+    public void Turn(float wheel)
+    {
+        var pointer = new PointerEvent(Position, Wheel: wheel);
+        FirstAbove(ControlAt(Position), control => control.OnWheel(pointer));
+    }
+
+    public bool PressKey(KeyEvent key)
+    {
+        if (Focused is { IsActive: true } && Focused.OnKey(key)) return true;
+        return FromTheTop(root, key);
+    }
+
+    public void Type(string text) => (Focused as ITextTarget)?.Type(text);
+
+    public void Focus(Control? control)
+    {
+        if (Focused == control) return;
+        var before = Focused;
+        Focused = control;
+        (before as ITextTarget)?.OnFocus(false);
+        (control as ITextTarget)?.OnFocus(true);
+    }
+
+    /// <summary>The topmost control that takes the pointer there.</summary>
+    public Control? ControlAt(SKPoint position) => At(root, position);
+
+    /// <summary>Called once a frame: what moved under a resting pointer is hovered too.</summary>
+    internal void Run()
+    {
+        Hover(ControlAt(Position));
+        if (Focused is { IsActive: false }) Focus(null);
+    }
+
+    void Hover(Control? control)
+    {
+        if (Hovered == control) return;
+        var before = Hovered;
+        Hovered = control;
+        before?.OnHover(false);
+        control?.OnHover(true);
+    }
+
+    static Control? At(Node node, SKPoint position)
+    {
+        if (!node.IsActive || node is Control { IsGhost: true }) return null;
+        var inside = position;
+        if (node is Control control)
+        {
+            var own = position - control.Bounds.Location - control.Offset;
+            if (control is IClipsContent && !SKRect.Create(control.Size).Contains(own)) return null;
+            inside = own - control.ContentOffset;
+        }
+        for (var i = node.Children.Count - 1; i >= 0; i--)
+            if (At(node.Children[i], inside) is { } found)
+                return found;
+        return node is Control { TakesPointer: true } self && self.Contains(position - self.Bounds.Location - self.Offset) ? self : null;
+    }
+
+    static Control? FirstAbove(Control? control, Func<Control, bool> takes)
+    {
+        for (; control != null; control = control.FindAbove<Control>())
+            if (takes(control))
+                return control;
+        return null;
+    }
+
+    static bool FromTheTop(Node node, KeyEvent key)
+    {
+        if (!node.IsActive) return false;
+        for (var i = node.Children.Count - 1; i >= 0; i--)
+            if (FromTheTop(node.Children[i], key))
+                return true;
+        return node is Control control && control.OnKey(key);
+    }
+}

@@ -1,0 +1,157 @@
+namespace Canglan.Stage;
+
+/// <summary>
+/// A movement on one node: it hands a share from 0 to 1 to whatever moves. It can be played again, backwards, or by its id,
+/// runs on game time, also while the node is hidden, and ends with the node.
+/// </summary>
+public sealed class Tween
+{
+    readonly Node owner;
+    readonly Action<float> apply;
+    readonly List<Answer<bool>> waiting = [];
+    double elapsed;
+    int direction;
+
+    internal Tween(Node owner, double seconds, Action<float> apply) => (this.owner, Seconds, this.apply) = (owner, seconds, apply);
+
+    public Node Owner => owner;
+    public string Id { get; init; } = "";
+    public double Seconds { get; }
+    public double Delay { get; init; }
+    public Easing Ease { get; init; } = Stage.Ease.Out;
+
+    /// <summary>How often it plays; 0 is for ever.</summary>
+    public int Times { get; init; } = 1;
+
+    /// <summary>Every second time it runs back.</summary>
+    public bool BackAndForth { get; init; }
+
+    public bool IsPlaying => direction != 0;
+
+    double Whole => Delay + Seconds * Math.Max(1, Times);
+
+    public Tween Restart()
+    {
+        elapsed = 0;
+        return Play();
+    }
+
+    public Tween Play() => Turn(1);
+
+    public Tween PlayBackwards() => Turn(-1);
+
+    public void Pause() => direction = 0;
+
+    /// <summary>Back to the beginning, and still.</summary>
+    public void Rewind()
+    {
+        elapsed = 0;
+        Apply();
+        End();
+    }
+
+    /// <summary>Ends at once in its last position.</summary>
+    public void Complete()
+    {
+        elapsed = Whole;
+        Apply();
+        End();
+    }
+
+    /// <summary>Lets a flow wait until the movement has ended or was stopped.</summary>
+    public Answer<bool>.Awaiter GetAwaiter()
+    {
+        var answer = new Answer<bool>();
+        if (IsPlaying) waiting.Add(answer);
+        else answer.Give(true);
+        return answer.GetAwaiter();
+    }
+
+    internal bool Advance(double seconds)
+    {
+        if (!owner.IsAlive) End();
+        if (!IsPlaying) return false;
+        elapsed += seconds * direction;
+        Apply();
+        if (direction > 0 ? Times > 0 && elapsed >= Whole : elapsed <= 0) End();
+        return IsPlaying;
+    }
+
+    Tween Turn(int towards)
+    {
+        direction = towards;
+        Apply();
+        Host.Current.Tweens.Add(this);
+        return this;
+    }
+
+    void Apply()
+    {
+        var run = Math.Max(0, elapsed - Delay) / Math.Max(Seconds, 1e-6);
+        var round = Times > 0 ? Math.Min((int)run, Times - 1) : (int)run;
+        var share = (float)Math.Min(1, run - round);
+        apply(Ease(BackAndForth && round % 2 == 1 ? 1 - share : share));
+    }
+
+    void End()
+    {
+        direction = 0;
+        foreach (var answer in waiting) answer.Give(true);
+        waiting.Clear();
+    }
+}
+
+/// <summary>All running tweens, and those with an id, so that other code can play them by name.</summary>
+public sealed class Tweens(Clock clock)
+{
+    readonly List<Tween> playing = [];
+    readonly List<Tween> named = [];
+
+    public void Restart(string id) => ForEach(id, tween => tween.Restart());
+
+    public void Play(string id) => ForEach(id, tween => tween.Play());
+
+    public void PlayBackwards(string id) => ForEach(id, tween => tween.PlayBackwards());
+
+    public void Pause(string id) => ForEach(id, tween => tween.Pause());
+
+    public void Rewind(string id) => ForEach(id, tween => tween.Rewind());
+
+    internal void Name(Tween tween) => named.Add(tween);
+
+    internal void Add(Tween tween)
+    {
+        if (!playing.Contains(tween)) playing.Add(tween);
+    }
+
+    internal void Run(MainLoop loop)
+    {
+        foreach (var tween in playing.ToArray())
+        {
+            var goesOn = false;
+            loop.Guard(() => goesOn = tween.Advance(clock.Delta));
+            if (!goesOn && !tween.IsPlaying) playing.Remove(tween);
+        }
+    }
+
+    void ForEach(string id, Action<Tween> action)
+    {
+        named.RemoveAll(tween => !tween.Owner.IsAlive);
+        foreach (var tween in named.Where(tween => tween.Id == id).ToArray()) action(tween);
+    }
+}
+
+public static class TweenExtensions
+{
+    /// <summary>Moves something on this node at once; the share runs from 0 to 1.</summary>
+    public static Tween Animate(this Node node, double seconds, Action<float> apply, Easing? ease = null, double delay = 0) =>
+        new Tween(node, seconds, apply) { Ease = ease ?? Ease.Out, Delay = delay }.Play();
+
+    /// <summary>Prepares a movement that is played later, by whoever holds it or by its id.</summary>
+    public static Tween Prepare(this Node node, string id, double seconds, Action<float> apply, Easing? ease = null, double delay = 0)
+    {
+        var tween = new Tween(node, seconds, apply) { Id = id, Ease = ease ?? Ease.Out, Delay = delay };
+        Host.Current.Tweens.Name(tween);
+        return tween;
+    }
+}
