@@ -1,6 +1,7 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Windowing;
 using SkiaSharp;
 
 namespace Canglan.Stage;
@@ -54,6 +55,9 @@ public sealed class Host : IDisposable
     public InputRouter Input { get; }
     public KeptPictures Kept { get; } = new();
 
+    /// <summary>The clipboard and the browser; an open window puts itself here.</summary>
+    public IDesktop Desktop { get; set; } = new NoDesktop();
+
     /// <summary>The one source of chance.</summary>
     public Random Random { get; }
 
@@ -66,6 +70,18 @@ public sealed class Host : IDisposable
     internal bool LayoutNeeded { get; set; } = true;
 
     public void Quit() => IsQuitting = true;
+
+    /// <summary>Opens a web page. The address may come from outside, so anything but http and https is refused.</summary>
+    public bool OpenAddress(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+        {
+            Desktop.Open(page);
+            return true;
+        }
+        Log.Warning($"Not a web address: {address}");
+        return false;
+    }
 
     /// <summary>One frame: time, whatever has become due, every node, movements, and the layout that follows from them.</summary>
     public void Frame(double seconds = Clock.FrameLength)

@@ -1,0 +1,19 @@
+namespace Canglan.Stage.Windowing;
+
+/// <summary>What the game asks of the system around its window.</summary>
+public interface IDesktop
+{
+    /// <summary>The text that was copied last, here or in another program.</summary>
+    string Clipboard { get; set; }
+
+    /// <summary>Shows a page in the player's browser. Callers go through <see cref="Host.OpenAddress"/>, which checks the address.</summary>
+    void Open(Uri page);
+}
+
+/// <summary>Stands in where no window is open: it keeps what was copied and opens nothing.</summary>
+sealed class NoDesktop : IDesktop
+{
+    public string Clipboard { get; set; } = "";
+
+    public void Open(Uri page) { }
+}
