@@ -1,0 +1,10 @@
+namespace Canglan.Game.World;
+
+public enum Direction
+{
+    None,
+    Up,
+    Down,
+    Left,
+    Right,
+}
