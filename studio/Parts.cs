@@ -8,5 +8,6 @@ static class Parts
     public static readonly Part[] All =
     [
         new("kit", "pictures/kit", Kit.Patches.Paint),
+        new("icons", "pictures/icons", Icons.IconBook.Paint),
     ];
 }
