@@ -1,6 +1,7 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Text;
 using Canglan.Stage.Windowing;
 using SkiaSharp;
 
@@ -17,6 +18,7 @@ public sealed class Host : IDisposable
 {
     static Host? current;
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    Fonts? fonts;
 
     public Host(HostOptions options)
     {
@@ -36,6 +38,7 @@ public sealed class Host : IDisposable
         Root.Add(scenes);
         Scenes = new(scenes);
         Input = new(Root);
+        Pictures = new(Path.Combine(options.ContentFolder, "pictures"), Log);
         Screen.Resized += OnResized;
         SynchronizationContext.SetSynchronizationContext(Loop);
     }
@@ -54,6 +57,8 @@ public sealed class Host : IDisposable
     public Screen Screen { get; } = new();
     public InputRouter Input { get; }
     public KeptPictures Kept { get; } = new();
+    public PictureFiles Pictures { get; }
+    public Fonts Fonts => fonts ??= new(Path.Combine(Options.ContentFolder, "fonts"));
 
     /// <summary>The clipboard and the browser; an open window puts itself here.</summary>
     public IDesktop Desktop { get; set; } = new NoDesktop();
@@ -113,6 +118,8 @@ public sealed class Host : IDisposable
         Root.Destroy();
         Workers.Dispose();
         Kept.Dispose();
+        Pictures.Dispose();
+        fonts?.Dispose();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }

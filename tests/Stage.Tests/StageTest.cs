@@ -11,7 +11,7 @@ public abstract class StageTest : IDisposable
 
     protected StageTest()
     {
-        Host = new(new(Path.GetTempPath(), Path.Combine(Path.GetTempPath(), "canglan-tests"), Seed: 1));
+        Host = new(new(ContentFolder.Find(), Path.Combine(Path.GetTempPath(), "canglan-tests"), Seed: 1));
         Host.Log.Written += line =>
         {
             if (line.Kind is LogKind.Error or LogKind.Exception) errors.Add(line);

@@ -49,6 +49,7 @@ public class Control : Node
     /// <summary>What it does, and why, beside the pointer after a moment.</summary>
     public string? Tooltip { get; set; }
 
+    /// <summary>The pointer is on it, or on something inside it.</summary>
     public bool IsHovered { get; private set; }
 
     /// <summary>What a player can read on it; the play tool prints it and finds controls by it.</summary>

@@ -12,6 +12,9 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
     static readonly SKSamplingOptions Copied = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    /// <summary>For pictures that are scaled once and then kept; too slow for every frame.</summary>
+    public static readonly SKSamplingOptions Prepared = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     readonly SKPaint paint = new() { IsAntialias = true };
     SKPoint origin;
     bool scaled;
@@ -39,24 +42,22 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
 
     /// <summary>A picture that is painted once at the size that it has on the device, and from then on only copied.</summary>
     /// <param name="key">Everything that the picture depends on, apart from its size.</param>
-    public void Kept(object key, SKRect place, Action<SKCanvas, SKSizeI> draw, SKColor? tint = null)
+    public void Kept(object key, SKRect place, Action<SKCanvas, SKSizeI> draw, float opacity = 1)
     {
         var device = Device(place);
         var size = new SKSizeI((int)device.Width, (int)device.Height);
         if (size.Width <= 0 || size.Height <= 0) return;
-        Copy(kept.Get(key, size, draw), device, tint);
+        Copy(kept.Get(key, size, draw), device, opacity);
     }
 
     /// <summary>A picture from the resources, scaled once to its place.</summary>
-    public void Picture(SKImage picture, SKRect place, SKColor? tint = null) =>
-        Kept(picture, place, (onto, size) => onto.DrawImage(picture, SKRect.Create(size), new SKSamplingOptions(SKCubicResampler.Mitchell)), tint);
+    public void Picture(SKImage picture, SKRect place) => Kept(picture, place, (onto, size) => onto.DrawImage(picture, SKRect.Create(size), Prepared));
 
-    /// <summary>Lines of text that were set for this scale.</summary>
-    public void Glyphs(SKTextBlob blob, float x, float y, SKColor color)
+    /// <summary>Characters that were set for this scale. The point is one of the device.</summary>
+    public void Blob(SKTextBlob blob, SKPoint device, SKColor color)
     {
         paint.Color = Faded(color);
-        var at = Device(new SKPoint(x, y));
-        canvas.DrawText(blob, at.X, at.Y, paint);
+        canvas.DrawText(blob, device.X, device.Y, paint);
     }
 
     public void Clip(SKRect place) => canvas.ClipRect(Device(place));
@@ -74,14 +75,11 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
 
     public SKColor Faded(SKColor color) => Opacity >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Opacity));
 
-    void Copy(SKImage picture, SKRect device, SKColor? tint)
+    void Copy(SKImage picture, SKRect device, float opacity)
     {
-        paint.Color = Faded(SKColors.White);
-        using var filter = tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null;
-        paint.ColorFilter = filter;
+        paint.Color = SKColors.White.WithAlpha((byte)(255 * Opacity * opacity));
         if (scaled) canvas.DrawImage(picture, device, Smooth, paint);
         else canvas.DrawImage(picture, device.Left, device.Top, Copied, paint);
-        paint.ColorFilter = null;
     }
 
     void DrawControl(Control control)

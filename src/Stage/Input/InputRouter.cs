@@ -21,6 +21,9 @@ public sealed class InputRouter(Node root)
     /// <summary>Told of every press before its control: tutorials and sounds listen here.</summary>
     public event Action<PointerEvent>? Pressed;
 
+    /// <summary>Told of every control that was clicked, also by its key: its sound is played here.</summary>
+    public event Action<Control>? Clicked;
+
     public void Move(SKPoint position)
     {
         Position = position;
@@ -71,6 +74,8 @@ public sealed class InputRouter(Node root)
     /// <summary>The topmost control that takes the pointer there.</summary>
     public Control? ControlAt(SKPoint position) => At(root, position);
 
+    internal void RaiseClicked(Control control) => Clicked?.Invoke(control);
+
     /// <summary>Called once a frame: what moved under a resting pointer is hovered too.</summary>
     internal void Run()
     {
@@ -81,10 +86,17 @@ public sealed class InputRouter(Node root)
     void Hover(Control? control)
     {
         if (Hovered == control) return;
-        var before = Hovered;
+        var (before, now) = (WithAllAbove(Hovered), WithAllAbove(control));
         Hovered = control;
-        before?.OnHover(false);
-        control?.OnHover(true);
+        foreach (var left in before.Except(now)) left.OnHover(false);
+        foreach (var entered in now.Except(before)) entered.OnHover(true);
+    }
+
+    static Control[] WithAllAbove(Control? control)
+    {
+        var all = new List<Control>();
+        for (; control != null; control = control.FindAbove<Control>()) all.Add(control);
+        return [.. all];
     }
 
     static Control? At(Node node, SKPoint position)

@@ -1,0 +1,64 @@
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
+namespace Canglan.Stage.Controls;
+
+/// <summary>A key as it is printed on a keyboard.</summary>
+public class KeyCap : Control
+{
+    const float Side = 26;
+
+    readonly Text name = new("", TextStyle.Key);
+
+    public KeyCap(Key key = Key.None)
+    {
+        Add(name);
+        Key = key;
+    }
+
+    public Key Key
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            name.Content = NameOf(value);
+        }
+    }
+
+    public SKColor Color { get; set; } = Palette.BurntInk;
+
+    public static string NameOf(Key key) => key switch
+    {
+        Key.None => "",
+        Key.Space => "空格",
+        Key.Escape => "Esc",
+        Key.Enter => "回车",
+        Key.Left => "←",
+        Key.Right => "→",
+        Key.Up => "↑",
+        Key.Down => "↓",
+        >= Key.D0 and <= Key.D9 => key.ToString()[1..],
+        _ => key.ToString(),
+    };
+
+    protected override SKSize MeasureContent(SKSize room) =>
+        Key == Key.None ? default : new(MathF.Max(Side, name.Measure(room).Width + 14), Side);
+
+    protected internal override void Draw(Painter painter)
+    {
+        name.Color = Color;
+        if (Key == Key.None) return;
+        name.Opacity = 0.72f;
+        painter.Kept((typeof(KeyCap), Color), SKRect.Create(Size), (canvas, size) =>
+        {
+            var line = 1.5f * size.Height / Side;
+            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = line, Color = Color };
+            var box = SKRect.Inflate(SKRect.Create(size), -line / 2, -line / 2);
+            canvas.DrawRoundRect(box, 5 * line, 5 * line, paint);
+        }, 0.72f);
+    }
+}

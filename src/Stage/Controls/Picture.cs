@@ -1,0 +1,53 @@
+using Canglan.Stage.Drawing;
+using SkiaSharp;
+
+namespace Canglan.Stage.Controls;
+
+public enum PictureFit { Inside, Cover, Stretch }
+
+/// <summary>A picture, scaled once to its place. It may come later: until then the place stays empty.</summary>
+public class Picture : Control
+{
+    readonly Func<SKImage?> source;
+    SKImage? image;
+
+    public Picture(Func<SKImage?> source) => this.source = source;
+
+    public Picture(SKImage? image = null) : this(() => null) => Image = image;
+
+    /// <summary>By its path in the folder of pictures, such as "icons/sword-iron".</summary>
+    public Picture(string name) : this(() => Host.Current.Pictures.Get(name)) { }
+
+    public SKImage? Image
+    {
+        get => image ??= source();
+        set => Set(ref image, value);
+    }
+
+    public PictureFit Fit { get; set; }
+
+    /// <summary>Paints only its shape, in this colour.</summary>
+    public SKColor? Tint { get; set; }
+
+    public bool IsMirrored { get; set; }
+
+    protected override SKSize MeasureContent(SKSize room) => Image is { } picture ? new(picture.Width, picture.Height) : default;
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Image is not { } picture) return;
+        var place = SKRect.Create(Size);
+        if (Fit == PictureFit.Inside) place = place.AspectFit(new(picture.Width, picture.Height));
+        painter.Kept((picture, Fit, Tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, picture));
+    }
+
+    void Paint(SKCanvas canvas, SKSizeI size, SKImage picture)
+    {
+        var place = SKRect.Create(size);
+        if (Fit == PictureFit.Cover) place = place.AspectFill(new(picture.Width, picture.Height));
+        if (IsMirrored) canvas.Scale(-1, 1, size.Width / 2f, 0);
+        using var tint = Tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null;
+        using var paint = new SKPaint { ColorFilter = tint };
+        canvas.DrawImage(picture, place, Painter.Prepared, paint);
+    }
+}

@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace Canglan.Stage.Controls;
+
+/// <summary>
+/// Any number of things, of which only those in view have a row. A row stays as long as its thing is seen, so change what it
+/// shows with <see cref="Refresh"/>, and keep nothing in it that must outlive scrolling.
+/// </summary>
+/// <param name="cell">The height of a row; with a width too, as many stand side by side as fit.</param>
+public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea where T : notnull
+{
+    readonly Dictionary<int, Control> seen = [];
+
+    public ScrollList(float rowHeight, Func<T, Control> build) : this(new SKSize(0, rowHeight), build) { }
+
+    public IReadOnlyList<T> Items
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    } = [];
+
+    int Columns => cell.Width == 0 ? 1 : Math.Max(1, (int)((RowWidth + Gap) / (cell.Width + Gap)));
+
+    float RowWidth { get; set; }
+
+    /// <summary>Builds the rows in view anew.</summary>
+    public void Refresh()
+    {
+        foreach (var row in seen.Values.ToArray()) row.Destroy();
+        seen.Clear();
+        InvalidateLayout();
+    }
+
+    public void Reveal(T item, bool glide = false)
+    {
+        var index = Items.ToList().IndexOf(item);
+        if (index >= 0) Reveal(index / Columns * (cell.Height + Gap), cell.Height, glide);
+    }
+
+    protected override SKSize MeasureRows(float width)
+    {
+        RowWidth = width;
+        var rows = (Items.Count + Columns - 1) / Columns;
+        return new(width, rows * cell.Height + Math.Max(0, rows - 1) * Gap);
+    }
+
+    protected override void ArrangeRows(SKSize size) => ShowRows();
+
+    protected override void OnMoved() => ShowRows();
+
+    protected override void OnChildrenChanged() { }   // its rows come and go without moving anything else
+
+    void ShowRows()
+    {
+        var pitch = cell.Height + Gap;
+        var first = Math.Max(0, (int)(Position / pitch)) * Columns;
+        var end = Math.Min(Items.Count, ((int)((Position + Size.Height) / pitch) + 1) * Columns);
+        foreach (var index in seen.Keys.Where(index => index < first || index >= end).ToArray())
+        {
+            seen.Remove(index, out var gone);
+            gone!.Destroy();
+        }
+        for (var index = first; index < end; index++)
+        {
+            if (!seen.TryGetValue(index, out var row))
+            {
+                seen[index] = row = build(Items[index]);
+                Add(row);
+            }
+            var width = cell.Width == 0 ? RowWidth : cell.Width;
+            row.Arrange(SKRect.Create(index % Columns * (cell.Width + Gap), index / Columns * pitch, width, cell.Height));
+        }
+    }
+}

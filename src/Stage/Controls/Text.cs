@@ -1,0 +1,60 @@
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
+namespace Canglan.Stage.Controls;
+
+/// <summary>Words on the screen. They break where the room ends.</summary>
+public class Text : Control
+{
+    TextBlock? block;
+    float blockScale;
+
+    public Text(string content = "", TextStyle? style = null)
+    {
+        Content = content;
+        Style = style ?? TextStyle.Body;
+    }
+
+    public string Content { get; set => Change(ref field, value ?? ""); } = "";
+
+    public TextStyle Style { get; set => Change(ref field, value); }
+
+    /// <summary>Another colour than the style's.</summary>
+    public SKColor? Color { get; set; }
+
+    /// <summary>Where the lines stand in the control's width.</summary>
+    public Align Along { get; set; }
+
+    /// <summary>What doesn't fit ends in an ellipsis; 0 shows all.</summary>
+    public int MaxLines { get; set => Change(ref field, value); }
+
+    /// <summary>Whether tags colour and size the words. Switch it off for what players wrote and what comes from outside.</summary>
+    public bool Markup { get; set => Change(ref field, value); } = true;
+
+    public override string Label => Markup ? Stage.Text.Markup.Strip(Content) : Content;
+
+    protected override SKSize MeasureContent(SKSize room) => Content.Length == 0 ? default : BlockFor(room.Width).Size;
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Content.Length == 0) return;
+        var along = Along switch { Align.Centre => 0.5f, Align.End => 1, _ => 0 };
+        BlockFor(Size.Width).Draw(painter, default, Size.Width, along, Color ?? Style.Color);
+    }
+
+    TextBlock BlockFor(float width)
+    {
+        var host = Host.Current;
+        if (block != null && blockScale == host.Screen.Scale && block.Suits(width)) return block;
+        blockScale = host.Screen.Scale;
+        IReadOnlyList<Span> spans = Markup ? Stage.Text.Markup.Read(Content) : [new(Content)];
+        return block = new(spans, Style, width, blockScale, host.Fonts, MaxLines);
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        block = null;
+        Set(ref field, value);
+    }
+}

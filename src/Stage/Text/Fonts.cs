@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Canglan.Stage.Text;
+
+/// <summary>The game's own two hands: a written one for text and figures, a brushed one for headings. No font of the system is used.</summary>
+public sealed class Fonts : IDisposable
+{
+    const float LeastPixels = 14;
+
+    readonly SKTypeface written, brushed;
+    readonly Dictionary<(bool Brushed, int Pixels, bool Bold, bool Slanted), SKFont> fonts = [];
+
+    public Fonts(string folder)
+    {
+        written = Load("LXGWWenKai-Regular.ttf");
+        brushed = Load("MaShanZheng.ttf");
+
+        SKTypeface Load(string name) =>
+            SKTypeface.FromFile(Path.Combine(folder, name)) ?? throw new FileNotFoundException($"The font {name} is missing in {folder}.");
+    }
+
+    /// <summary>The size on the device: whole pixels, and never too small to read.</summary>
+    public static int PixelsOf(float size, float scale) => (int)MathF.Round(Math.Max(size * scale, LeastPixels));
+
+    public SKFont Get(bool isBrushed, int pixels, bool bold = false, bool slanted = false)
+    {
+        var key = (isBrushed, pixels, bold, slanted);
+        if (fonts.TryGetValue(key, out var known)) return known;
+        return fonts[key] = new SKFont(isBrushed ? brushed : written, pixels)
+        {
+            Embolden = bold, SkewX = slanted ? -0.2f : 0, Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias,
+        };
+    }
+
+    public void Dispose()
+    {
+        foreach (var font in fonts.Values) font.Dispose();
+        written.Dispose();
+        brushed.Dispose();
+    }
+}
