@@ -1,6 +1,6 @@
 namespace Canglan.Studio;
 
-/// <summary>One thing that the studio makes: its name on the command line, the folder of content/ it fills, and who fills it.</summary>
+/// <summary>One thing that the studio makes, the folder of content/ it fills, and who fills it.</summary>
 record Part(string Name, string Folder, Action<string> Make);
 
 static class Parts

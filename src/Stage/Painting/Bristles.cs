@@ -41,7 +41,8 @@ static class Bristles
     static float Ink(int column, int row, float across, float bristle, float dry, int seed)
     {
         float t = column / (float)Length;
-        float grain = Cloud.At(column * 0.55f + seed * 77, row * 7.3f) * 0.75f + Cloud.At(column * 3.1f, row * 23f + seed * 55) * 0.25f;
+        float grain = Cloud.At(column * 0.55f + seed * 77, row * 7.3f) * 0.75f
+            + Cloud.At(column * 3.1f, row * 23f + seed * 55) * 0.25f;
         float ink = 1.18f - dry * (0.16f + 0.95f * t) - 0.28f * across * across * (0.3f + dry) - MathF.Pow(t, 7) * 0.7f;
         float alpha = Math.Clamp((ink - (grain * 0.72f + bristle * 0.28f)) * 7, 0, 1);
         float roundStart = t < 0.03f ? MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(1 - t / 0.03f, 2))) : 1;

@@ -41,7 +41,8 @@ public sealed partial class Brush
             using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
             using var edge = new SKPaint
             {
-                Color = color.Thin(color.Alpha / 255f * pool), Style = SKPaintStyle.Stroke, StrokeWidth = 5, IsAntialias = true, MaskFilter = filter,
+                Color = color.Thin(color.Alpha / 255f * pool), IsAntialias = true, MaskFilter = filter,
+                Style = SKPaintStyle.Stroke, StrokeWidth = 5,
             };
             canvas.DrawPath(path, edge);
         }

@@ -8,7 +8,7 @@ public sealed partial class Brush(SKCanvas canvas, int seed)
     public SKCanvas Canvas => canvas;
     public Dice Dice { get; } = new(seed);
 
-    /// <summary>One line of the pointed brush. Press and lift are the shares of its length over which it swells and thins.</summary>
+    /// <summary>One line of the pointed brush. It swells and thins over the shares press and lift of its length.</summary>
     public void Line(SKColor color, float width, float press, float lift, params SKPoint[] points) =>
         Trace(color, width, press, lift, points.Length > 2
             ? Curves.Curve(points)
@@ -18,7 +18,8 @@ public sealed partial class Brush(SKCanvas canvas, int seed)
     public void Trace(SKColor color, float width, float press, float lift, params SKPoint[] line)
     {
         float phase = Dice.Range(0, 9), rate = Dice.Range(4, 8);
-        Ribbon(color, line, t => width * (0.15f + 0.85f * Curves.Ease(t / (press + 0.001f)) * Curves.Ease((1 - t) / (lift + 0.001f)))
+        Ribbon(color, line, t =>
+            width * (0.15f + 0.85f * Curves.Ease(t / (press + 0.001f)) * Curves.Ease((1 - t) / (lift + 0.001f)))
             * (1 + 0.13f * MathF.Sin(phase + t * rate) + 0.06f * MathF.Sin(phase * 3 + t * rate * 3.7f)));
     }
 

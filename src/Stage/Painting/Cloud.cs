@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Canglan.Stage.Painting;
@@ -21,6 +22,9 @@ public static class Cloud
         return upper * (1 - down) + lower * down;
     }
 
+    /// <summary><see cref="At(float, float)"/> on whole pixels, for painters in a hurry.</summary>
+    public static float At(int x, int y) => Values[(y & Size - 1) * Size + (x & Size - 1)];
+
     /// <summary>A paint source whose alpha wanders between 1 - depth and 1.</summary>
     public static SKShader Shader(float depth, float x, float y, float scale = 1)
     {
@@ -31,6 +35,7 @@ public static class Cloud
         return clouds.WithColorFilter(filter);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float[] Make()
     {
         var values = Noise.Tile(Size, Size, 8, 8, octaves: 7, fade: 0.6f, new Dice(7));
@@ -38,6 +43,7 @@ public static class Cloud
         return values;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static unsafe SKImage MakeImage()
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -60,7 +60,8 @@ public static class Curves
         for (int s = 0; s < steps; s++)
         {
             float t = t1 + (t2 - t1) * s / steps;
-            SKPoint ab = Between(a, b, t / t1), bc = Between(b, c, (t - t1) / (t2 - t1)), cd = Between(c, d, (t - t2) / (t3 - t2));
+            SKPoint ab = Between(a, b, t / t1), bc = Between(b, c, (t - t1) / (t2 - t1));
+            SKPoint cd = Between(c, d, (t - t2) / (t3 - t2));
             result.Add(Between(Between(ab, bc, t / t2), Between(bc, cd, (t - t1) / (t3 - t1)), (t - t1) / (t2 - t1)));
         }
     }

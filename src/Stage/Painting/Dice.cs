@@ -1,6 +1,6 @@
 namespace Canglan.Stage.Painting;
 
-/// <summary>A small seeded random source for painters: the same seed paints the same picture. The game's rules have their own.</summary>
+/// <summary>A painter's own random source: the same seed paints the same picture. Rules never draw from it.</summary>
 public sealed class Dice(int seed)
 {
     uint state = (uint)seed * 2654435761u | 1;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Canglan.Stage.Painting;
 
 /// <summary>Smooth noise from a hash: the same seed and place always give the same number, without any memory.</summary>
@@ -54,6 +56,7 @@ public static class Noise
         return sum;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void AddOctave(float[] sum, int width, int height, int columns, int rows, float amplitude, Dice dice)
     {
         var grid = new float[columns * rows];

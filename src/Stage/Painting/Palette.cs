@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Painting;
 
-/// <summary>The pigments on the one desk where everything is painted: five inks, three papers, six minerals, seven grades.</summary>
+/// <summary>The pigments everything is painted with: five inks, three papers, six minerals, seven grades.</summary>
 public static class Palette
 {
     public static readonly SKColor

@@ -42,7 +42,8 @@ public static class PaperGrain
         for (int y = 0; y < Size; y++)
             for (int x = 0; x < Size; x++)
             {
-                float speck = Noise.Hash(x, y, 91) / (float)uint.MaxValue, grain = Noise.Hash(x / 2, y / 2, 92) / (float)uint.MaxValue;
+                float speck = Noise.Hash(x, y, 91) / (float)uint.MaxValue;
+                float grain = Noise.Hash(x / 2, y / 2, 92) / (float)uint.MaxValue;
                 float value = (speck + grain - 1) * 13 + (drawn[y * fibres.RowBytes + x] - 128) * 0.34f;
                 tooth[y * Size + x] = (sbyte)Math.Clamp(value, -127, 127);
             }

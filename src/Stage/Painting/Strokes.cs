@@ -38,7 +38,8 @@ public static class Strokes
     }
 
     /// <summary>A wet, uneven patch.</summary>
-    public static void Blob(this SKPathBuilder path, float x, float y, float radiusX, float radiusY, Dice dice, float rough = 0.22f)
+    public static void Blob(this SKPathBuilder path, float x, float y, float radiusX, float radiusY, Dice dice,
+        float rough = 0.22f)
     {
         const int Corners = 9;
         Span<SKPoint> rim = stackalloc SKPoint[Corners];

@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Canglan.Stage.Painting;
+
+/// <summary>The bare paper under everything: slow stains, fine tooth, bundles of fibres. Repeats without a seam.</summary>
+public static class RicePaper
+{
+    public const int Size = 1024;
+
+    static readonly SKImageInfo Info = new(Size, Size, SKColorType.Bgra8888, SKAlphaType.Opaque);
+    static readonly uint[] Pixels = Make();
+    static readonly SKImage Tile = MakeTile();
+
+    /// <summary>Paper to fill any shape with; pass a scale above 1 on dense screens.</summary>
+    public static SKShader Shader(float scale = 1) => Tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat,
+        new SKSamplingOptions(scale == 1 ? SKFilterMode.Nearest : SKFilterMode.Linear), SKMatrix.CreateScale(scale, scale));
+
+    /// <summary>The same paper nearer to the light.</summary>
+    internal static uint[] Brighter(float tone) =>
+        Array.ConvertAll(Pixels, pixel => Pack((pixel >> 16 & 255) * tone, (pixel >> 8 & 255) * tone, (pixel & 255) * tone, 255));
+
+    /// <summary>One premultiplied pixel as the screen wants it.</summary>
+    internal static uint Pack(float red, float green, float blue, float alpha) =>
+        (uint)Math.Clamp(blue, 0, alpha) | (uint)Math.Clamp(green, 0, alpha) << 8
+        | (uint)Math.Clamp(red, 0, alpha) << 16 | (uint)alpha << 24;
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // it runs once, at the start
+    static unsafe uint[] Make()
+    {
+        float[] stain = Noise.Tile(Size, Size, 3, 3, octaves: 6, fade: 0.45f, new Dice(2));
+        var pixels = new uint[Size * Size];
+        for (int i = 0; i < pixels.Length; i++)
+        {
+            float cloud = (stain[i] - 0.5f) * 1.3f, tooth = Noise.Hash(i % Size, i / Size, 5) / (float)uint.MaxValue - 0.5f;
+            float tone = 1 + 0.05f * cloud + 0.03f * tooth;
+            pixels[i] = Pack(Palette.Paper.Red * tone, Palette.Paper.Green * tone * (1 + 0.012f * cloud),
+                Palette.Paper.Blue * tone * (1 + 0.06f * cloud), 255);
+        }
+        fixed (uint* first = pixels)
+        {
+            using var bitmap = new SKBitmap();
+            bitmap.InstallPixels(Info, (nint)first);
+            using var canvas = new SKCanvas(bitmap);
+            DrawFibres(canvas);
+        }
+        return pixels;
+    }
+
+    /// Fibres lie in small bundles, some along the sheet and some across.
+    static void DrawFibres(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { IsAntialias = true, StrokeWidth = 0.9f };
+        var dice = new Dice(3);
+        for (int bundle = 0; bundle < 80; bundle++)
+        {
+            float left = dice.Range(0, Size), top = dice.Range(0, Size);
+            bool level = dice.Chance(0.6f);
+            for (int i = 0; i < 14; i++)
+            {
+                float along = dice.Range(0, 130), across = dice.Next() * dice.Range(0, 50);
+                float length = dice.Range(10, 80), lean = dice.Around(3);
+                paint.Color = (dice.Chance(0.7f) ? Palette.HeavyInk : SKColors.White).Thin(dice.Range(0.02f, 0.09f));
+                var (x, y) = level ? (left + along, top + across) : (left + across, top + along);
+                var (right, down) = level ? (length, lean) : (lean, length);
+                for (float startX = x; startX + right > 0; startX -= Size) // what leaves on one side comes back on the other
+                    for (float startY = y; startY + down > 0; startY -= Size)
+                        canvas.DrawLine(startX, startY, startX + right, startY + down, paint);
+            }
+        }
+    }
+
+    static unsafe SKImage MakeTile()
+    {
+        fixed (uint* pixels = Pixels) return SKImage.FromPixelCopy(Info, (nint)pixels);
+    }
+}
