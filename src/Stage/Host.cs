@@ -1,6 +1,7 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Storage;
 using Canglan.Stage.Text;
 using Canglan.Stage.Windowing;
 using SkiaSharp;
@@ -29,6 +30,10 @@ public sealed class Host : IDisposable
         Log = new(Loop);
         Loop.Failed += Log.Exception;
         Workers = new(Log);
+        Resources = new(options.ContentFolder, this);
+        Content = new(Resources);
+        Preferences = new(Path.Combine(options.DataFolder, "preferences.json"), this);
+        Records = new(Workers);
         Tweens = new(Clock);
         Random = options.Seed is { } seed ? new(seed) : new();
         Root = new() { Name = "Root" };
@@ -52,6 +57,10 @@ public sealed class Host : IDisposable
     public MainLoop Loop { get; }
     public Log Log { get; }
     public Workers Workers { get; }
+    public Resources Resources { get; }
+    public ContentReader Content { get; }
+    public Preferences Preferences { get; }
+    public RecordStore Records { get; }
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Screen Screen { get; } = new();
@@ -117,6 +126,7 @@ public sealed class Host : IDisposable
     {
         Root.Destroy();
         Workers.Dispose();
+        Preferences.Dispose();
         Kept.Dispose();
         Pictures.Dispose();
         fonts?.Dispose();

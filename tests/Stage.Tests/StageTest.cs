@@ -9,9 +9,11 @@ public abstract class StageTest : IDisposable
 {
     readonly List<LogLine> errors = [];
 
-    protected StageTest()
+    /// <param name="ownContent">The test writes its own content into its folder instead of using the real one.</param>
+    protected StageTest(bool ownContent = false)
     {
-        Host = new(new(ContentFolder.Find(), Path.Combine(Path.GetTempPath(), "canglan-tests"), Seed: 1));
+        var content = ownContent ? Path.Combine(Folder, "content") : ContentFolder.Find();
+        Host = new(new(content, Path.Combine(Folder, "data"), Seed: 1));
         Host.Log.Written += line =>
         {
             if (line.Kind is LogKind.Error or LogKind.Exception) errors.Add(line);
@@ -20,6 +22,9 @@ public abstract class StageTest : IDisposable
     }
 
     protected Host Host { get; }
+
+    /// <summary>The test's own place on the disk, which goes with it. The game keeps its files in "data".</summary>
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("canglan-").FullName;
 
     /// <summary>What has been logged as an error since the last look; a test that expects one takes it out here.</summary>
     protected IReadOnlyList<LogLine> TakeErrors()
@@ -38,6 +43,7 @@ public abstract class StageTest : IDisposable
     public void Dispose()
     {
         Host.Dispose();
+        Directory.Delete(Folder, recursive: true);
         Assert.Empty(errors);
         GC.SuppressFinalize(this);
     }

@@ -1,0 +1,87 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Canglan.Stage.Storage;
+
+/// <summary>Files that are never half written, names that any disk takes, and folders that go without harm to others.</summary>
+public static class Files
+{
+    /// <summary>A disk takes 255 bytes; the rest is room for a date and an ending.</summary>
+    const int LongestName = 200;
+
+    static readonly HashSet<string> Reserved = new(
+        ["CON", "PRN", "AUX", "NUL", "CONIN$", "CONOUT$", .. "0123456789¹²³".SelectMany(n => new[] { $"COM{n}", $"LPT{n}" })],
+        StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Replaces the file as a whole: whatever happens meanwhile, it is never half written.</summary>
+    public static void Write(string path, Action<Stream> write)
+    {
+        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+        Directory.CreateDirectory(folder);
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
+        var unfinished = Path.Combine(folder, $"{Convert.ToHexStringLower(hash, 0, 8)}.tmp");
+        try
+        {
+            using (var stream = File.Create(unfinished))
+            {
+                write(stream);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(unfinished);
+            throw;
+        }
+    }
+
+    /// <summary>Turns any text into the name of one file or folder. It never holds "tmp", which marks unfinished files.</summary>
+    public static string SafeName(string text)
+    {
+        var name = new StringBuilder();
+        var bytes = 0;
+        foreach (var rune in text.Replace("tmp", "t_mp", StringComparison.OrdinalIgnoreCase).EnumerateRunes())
+        {
+            var safe = IsSafe(rune) ? rune : new Rune('_');
+            bytes += safe.Utf8SequenceLength;
+            if (bytes > LongestName) break;
+            name.Append(safe);
+        }
+        var trimmed = name.ToString().Trim(' ', '.');
+        return trimmed.Length == 0 || Reserved.Contains(trimmed.Split('.')[0].TrimEnd()) ? "_" + trimmed : trimmed;
+    }
+
+    /// <summary>Moves a file that can't be read out of the way, so that it is neither lost nor read again.</summary>
+    public static void SetAside(string path) => File.Move(path, path + ".damaged", overwrite: true);
+
+    /// <summary>
+    /// Deletes a folder with all that is in it; of a link only the link. If a folder inside is to be spared, the one around it
+    /// stays too, and the answer is false.
+    /// </summary>
+    public static bool DeleteFolder(string folder, Func<string, bool>? spares = null)
+    {
+        var info = new DirectoryInfo(folder);
+        if (!info.Exists) return false;
+        try
+        {
+            if (info.LinkTarget != null)
+            {
+                info.Delete();
+                return true;
+            }
+            foreach (var file in info.EnumerateFiles()) file.Delete();
+            foreach (var inner in info.EnumerateDirectories())
+                if (spares?.Invoke(inner.Name) != true) DeleteFolder(inner.FullName, spares);
+            info.Delete();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    static bool IsSafe(Rune rune) =>
+        !Rune.IsControl(rune) && rune != Rune.ReplacementChar && !(rune.IsAscii && "/\\:*?\"<>|".Contains((char)rune.Value));
+}

@@ -1,0 +1,76 @@
+using System.Buffers;
+using MessagePack;
+using MessagePack.Resolvers;
+
+namespace Canglan.Stage.Storage;
+
+/// <summary>
+/// Whole graphs of records in files, and deep copies of them. Fields are saved by name, so that a file may lack some or hold
+/// others; families of records need <see cref="KindsAttribute"/>. A record that two places share comes back as two.
+/// </summary>
+public sealed class RecordStore
+{
+    const int DeepestRecord = 500;
+
+    static readonly MessagePackSerializerOptions Options = MessagePackSerializerOptions.Standard
+        .WithResolver(CompositeResolver.Create(new KindsResolver(), NativeDateTimeResolver.Instance, StandardResolver.Instance))
+        .WithSecurity(MessagePackSecurity.TrustedData.WithMaximumObjectGraphDepth(DeepestRecord));
+
+    readonly Workers workers;
+    readonly Dictionary<string, long> written = [];
+    ArrayBufferWriter<byte>? spare;
+    long snapshots;
+
+    internal RecordStore(Workers workers) => this.workers = workers;
+
+    /// <summary>The game's own version of its records. A file of a higher one is refused.</summary>
+    public int Version { get; set; } = 1;
+
+    /// <summary>A copy down to the last record: nothing that is changed in it touches the original.</summary>
+    public T Copy<T>(T record)
+    {
+        var buffer = Serialize(record);
+        var copy = MessagePackSerializer.Deserialize<T>(buffer.WrittenMemory, Options);
+        spare = buffer;
+        return copy;
+    }
+
+    /// <summary>
+    /// Takes a snapshot at once and writes it on a worker. The task ends when it is safely on the disk, and fails when it isn't.
+    /// </summary>
+    public Task Save<T>(string path, string key, T record)
+    {
+        var buffer = Serialize(record);
+        var (snapshot, version) = (++snapshots, Version);
+        return workers.Run($"save {Path.GetFileName(path)}", () =>
+        {
+            lock (written)
+            {
+                if (written.GetValueOrDefault(path) > snapshot) return;   // a later one was faster
+                Files.Write(path, file => RecordFile.Write(file, key, version, buffer.WrittenSpan));
+                written[path] = snapshot;
+            }
+            spare = buffer;
+        });
+    }
+
+    /// <summary>Reads what was saved under the key. Throws a <see cref="RecordFileException"/> that says what is wrong.</summary>
+    public T Load<T>(string path, string key)
+    {
+        var records = RecordFile.Read(path, key, Version);
+        try { return MessagePackSerializer.Deserialize<T>(records, Options); }
+        catch (MessagePackSerializationException fault)
+        {
+            throw new RecordFileException(FileFault.Damaged, path, fault.GetBaseException().Message);
+        }
+    }
+
+    /// <summary>Large saves use one buffer again and again, unless the last one is still being written.</summary>
+    ArrayBufferWriter<byte> Serialize<T>(T record)
+    {
+        var buffer = Interlocked.Exchange(ref spare, null) ?? new();
+        buffer.ResetWrittenCount();
+        MessagePackSerializer.Serialize(buffer, record, Options);
+        return buffer;
+    }
+}

@@ -1,0 +1,160 @@
+using Canglan.Stage.Storage;
+using MessagePack;
+
+namespace Canglan.Stage.Tests.Storage;
+
+public class RecordStoreTests : StageTest
+{
+    string Save => Path.Combine(Folder, "data", "life.sav");
+
+    [Fact]
+    public async Task AWholeGraphComesBackWithEveryRecordsExactClass()
+    {
+        var world = new World
+        {
+            people = [new Person { name = "乔北" }, new Hero { name = "沈砚", lives = 2 }],
+            tracked = new Hero { name = "陆十一" },
+            grid = { [1, 2] = true },
+            begun = new(2024, 5, 3, 23, 30, 0, DateTimeKind.Local),
+        };
+        world.stock["a"] = 1;
+        world.stock["b"] = 2;
+        world.stock.Remove("a");
+        world.stock["c"] = 3;
+
+        await Write(world);
+        var read = Host.Records.Load<World>(Save, "mainFile");
+
+        Assert.Equal(["Person", "Hero"], read.people.Select(person => person.GetType().Name));
+        Assert.Equal(2, ((Hero)read.people[1]).lives);
+        Assert.Equal("陆十一", ((Hero)read.tracked!).name);
+        Assert.Equal(["b", "c"], read.stock.Keys);
+        Assert.True(read.grid[1, 2]);
+        Assert.Equal((world.begun, DateTimeKind.Local), (read.begun, read.begun.Kind));
+    }
+
+    [Fact]
+    public async Task ASaveIsTheStateOfItsMomentAndTheLatestWins()
+    {
+        var world = new World { people = [new Person { name = "first" }] };
+        var early = Host.Records.Save(Save, "mainFile", world);
+        world.people[0].name = "second";
+        var late = Host.Records.Save(Save, "mainFile", world);
+        world.people[0].name = "third";
+        await Finish(early, late);
+
+        Assert.Equal("second", Host.Records.Load<World>(Save, "mainFile").people[0].name);
+    }
+
+    [Fact]
+    public async Task AFileOfAnEarlierVersionKeepsTheStartValuesOfNewFields()
+    {
+        var old = new OldWorld { people = [new Person { name = "乔北" }], dropped = 5 };
+        await Finish(Host.Records.Save(Save, "mainFile", old));
+
+        var read = Host.Records.Load<World>(Save, "mainFile");
+
+        Assert.Equal("乔北", Assert.Single(read.people).name);
+        Assert.Equal("阳溪城", read.capital);
+    }
+
+    [Fact]
+    public void ACopySharesNothingWithItsOriginal()
+    {
+        List<Person> people = [new Hero { name = "沈砚", lives = 1 }];
+
+        var copy = Host.Records.Copy(people);
+        copy[0].name = "别人";
+
+        Assert.Equal("沈砚", people[0].name);
+        Assert.IsType<Hero>(copy[0]);
+    }
+
+    [Fact]
+    public void ARecordOutsideTheListIsRefusedAndSoIsOneThatHoldsItself()
+    {
+        Assert.Contains("Stranger", Refused(new Stranger()));
+        var endless = new Person();
+        endless.friend = endless;
+        Assert.Contains("stack", Refused(endless));
+
+        string Refused(Person person) =>
+            Assert.Throws<MessagePackSerializationException>(() => Host.Records.Copy(person)).GetBaseException().Message;
+    }
+
+    [Fact]
+    public async Task EveryWayToBeUnreadableHasItsOwnError()
+    {
+        await Write(new World());
+        var good = File.ReadAllBytes(Save);
+
+        Assert.Equal(FileFault.Empty, FaultOf([]));
+        Assert.Equal(FileFault.Foreign, FaultOf("PK some other file"u8.ToArray()));
+        Assert.Equal(FileFault.Damaged, FaultOf(good[..^3]));
+        Assert.Equal(FileFault.Damaged, FaultOf(good[..12]));
+        Assert.Equal(FileFault.Damaged, FaultOf([.. good[..^1], (byte)(good[^1] ^ 1)]));
+        Assert.Equal(FileFault.Foreign, FaultOf(good, key: "achivement"));
+        Host.Records.Version = 0;
+        Assert.Equal(FileFault.Newer, FaultOf(good));
+
+        FileFault FaultOf(byte[] content, string key = "mainFile")
+        {
+            File.WriteAllBytes(Save, content);
+            return Assert.Throws<RecordFileException>(() => Host.Records.Load<World>(Save, key)).Fault;
+        }
+    }
+
+    [Fact]
+    public async Task AFileThatNamesAnUnlistedKindIsRefused()
+    {
+        await Finish(Host.Records.Save(Save, "mainFile", new[] { "Process", "rm" }));
+
+        Assert.Contains("Process", Assert.Throws<RecordFileException>(() => Host.Records.Load<Person>(Save, "mainFile")).Message);
+    }
+
+    Task Write(World world) => Finish(Host.Records.Save(Save, "mainFile", world));
+
+    /// <summary>Lets the frames run on until the work is done.</summary>
+    async Task Finish(params Task[] saves)
+    {
+        Assert.True(SpinWait.SpinUntil(() => { Host.Frame(); return saves.All(save => save.IsCompleted); }, 5000));
+        foreach (var save in saves) await save;
+    }
+}
+
+[MessagePackObject(true)]
+public class World
+{
+    public List<Person> people = [];
+    public ITracked? tracked;
+    public OrderedDictionary<string, int> stock = [];
+    public bool[,] grid = new bool[3, 4];
+    public DateTime begun;
+    public string capital = "阳溪城";
+}
+
+[MessagePackObject(true)]
+public class OldWorld
+{
+    public List<Person> people = [];
+    public int dropped;
+}
+
+[Kinds(typeof(Person))]
+public interface ITracked;
+
+[MessagePackObject(true), Kinds(typeof(Person), typeof(Hero))]
+public class Person : ITracked
+{
+    public string name = "";
+    public Person? friend;
+}
+
+[MessagePackObject(true)]
+public class Hero : Person
+{
+    public int lives;
+}
+
+[MessagePackObject(true)]
+public class Stranger : Person;
