@@ -19,6 +19,7 @@ public sealed class Host : IDisposable
 {
     static Host? current;
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    readonly Dictionary<Type, object> singles = [];
     Fonts? fonts;
 
     public Host(HostOptions options)
@@ -43,7 +44,6 @@ public sealed class Host : IDisposable
         Root.Add(scenes);
         Scenes = new(scenes);
         Input = new(Root);
-        Pictures = new(Path.Combine(options.ContentFolder, "pictures"), Log);
         Screen.Resized += OnResized;
         SynchronizationContext.SetSynchronizationContext(Loop);
     }
@@ -66,7 +66,6 @@ public sealed class Host : IDisposable
     public Screen Screen { get; } = new();
     public InputRouter Input { get; }
     public KeptPictures Kept { get; } = new();
-    public PictureFiles Pictures { get; }
     public Fonts Fonts => fonts ??= new(Path.Combine(Options.ContentFolder, "fonts"));
 
     /// <summary>The clipboard and the browser; an open window puts itself here.</summary>
@@ -80,6 +79,13 @@ public sealed class Host : IDisposable
 
     /// <summary>Set when the player or the game wants to leave; whoever runs the frames ends then.</summary>
     public bool IsQuitting { get; private set; }
+
+    /// <summary>The one object of that type in this running game, made when it is first asked for.</summary>
+    public T The<T>() where T : class, new()
+    {
+        if (!singles.TryGetValue(typeof(T), out var single)) singles[typeof(T)] = single = new T();
+        return (T)single;
+    }
 
     internal bool LayoutNeeded { get; set; } = true;
 
@@ -128,7 +134,6 @@ public sealed class Host : IDisposable
         Workers.Dispose();
         Preferences.Dispose();
         Kept.Dispose();
-        Pictures.Dispose();
         fonts?.Dispose();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;

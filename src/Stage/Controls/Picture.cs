@@ -1,28 +1,20 @@
 using Canglan.Stage.Drawing;
+using Canglan.Stage.Storage;
 using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 
 public enum PictureFit { Inside, Cover, Stretch }
 
-/// <summary>A picture, scaled once to its place. It may come later: until then the place stays empty.</summary>
+/// <summary>A picture, scaled once to its place. While it is still being loaded, its place stays empty.</summary>
 public class Picture : Control
 {
-    readonly Func<SKImage?> source;
-    SKImage? image;
-
-    public Picture(Func<SKImage?> source) => this.source = source;
-
-    public Picture(SKImage? image = null) : this(() => null) => Image = image;
+    public Picture(Sprite? sprite = null) => Sprite = sprite;
 
     /// <summary>By its path in the folder of pictures, such as "icons/sword-iron".</summary>
-    public Picture(string name) : this(() => Host.Current.Pictures.Get(name)) { }
+    public Picture(string name) : this(Host.Current.Resources.Sprite(name)) { }
 
-    public SKImage? Image
-    {
-        get => image ??= source();
-        set => Set(ref image, value);
-    }
+    public Sprite? Sprite { get; set => Set(ref field, value); }
 
     public PictureFit Fit { get; set; }
 
@@ -31,11 +23,11 @@ public class Picture : Control
 
     public bool IsMirrored { get; set; }
 
-    protected override SKSize MeasureContent(SKSize room) => Image is { } picture ? new(picture.Width, picture.Height) : default;
+    protected override SKSize MeasureContent(SKSize room) => Sprite?.Size ?? default;
 
     protected internal override void Draw(Painter painter)
     {
-        if (Image is not { } picture) return;
+        if (Sprite?.Picture is not { } picture) return;
         var place = SKRect.Create(Size);
         if (Fit == PictureFit.Inside) place = place.AspectFit(new(picture.Width, picture.Height));
         painter.Kept((picture, Fit, Tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, picture));

@@ -23,13 +23,16 @@ public sealed class Sprite
     {
         get
         {
-            if (loading == null) _ = Load();
+            if (picture == null) _ = Load();
             return picture;
         }
     }
 
     /// <summary>Sends for it, once. A file that is no picture gives null.</summary>
-    public Task<SKImage?> Load() => loading ??= Fetch();
+    public Task<SKImage?> Load() => loading ??= picture == null ? Fetch() : Task.FromResult<SKImage?>(picture);
+
+    /// <summary>Loads it on the spot: for the few small pictures that everything else is painted with.</summary>
+    public SKImage? Now() => picture ??= Decode();
 
     public override string ToString() => Name;
 

@@ -24,7 +24,7 @@ public sealed class Patch(string name)
 
     void Paint(SKCanvas canvas, SKRect place, SKColor color)
     {
-        if (Host.Current.Pictures.Get("kit/" + name) is not { } mask) return;
+        if (Host.Current.Resources.Sprite("kit/" + name)?.Now() is not { } mask) return;
         using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = tint };
         canvas.DrawImage(mask, place, Painter.Prepared, paint);
