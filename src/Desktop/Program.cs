@@ -1,1 +1,47 @@
-Console.WriteLine("x");
+using System.Runtime.InteropServices;
+using Canglan.Desktop;
+using Canglan.Game.GameFlow;
+using Canglan.Stage;
+using Canglan.Stage.Windowing;
+using SkiaSharp;
+
+try
+{
+    var options = StartOptions.Read(args);
+    using var host = new Host(new(ContentFolder.Find(), options.DataFolder));
+    using var window = new NativeWindow(host, new("苍岚", options.Size, options.Software));
+    if (options.Shot is { } file) window.Drawn += picture =>
+    {
+        if (host.Clock.RealTime >= options.ShotAfter) SaveAndQuit(host, picture, file);
+    };
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+    Game.Boot(host);
+    window.Run();
+    return 0;
+
+    void Leave(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        host.Loop.Post(host.Quit);
+    }
+}
+catch (FormatException mistake)
+{
+    Console.Error.WriteLine($"{mistake.Message}\n{StartOptions.Usage}");
+    return 2;
+}
+catch (NoDisplayException missing)
+{
+    Console.Error.WriteLine($"The game needs a desktop to open its window on, and found none: {missing.Message}");
+    return 1;
+}
+
+static void SaveAndQuit(Host host, SKSurface picture, string file)
+{
+    using var bitmap = new SKBitmap(new SKImageInfo(host.Screen.Pixels.Width, host.Screen.Pixels.Height));
+    picture.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
+    using var stream = File.Create(file);
+    bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    host.Quit();
+}

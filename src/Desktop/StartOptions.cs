@@ -1,0 +1,48 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Canglan.Desktop;
+
+/// <summary>What can be said on the command line.</summary>
+sealed class StartOptions
+{
+    public const string Usage = "canglan [--data DIR] [--size WxH] [--software] [--shot FILE.png --after SECONDS]";
+
+    public string DataFolder { get; private set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "canglan");
+
+    public SKSizeI? Size { get; private set; }
+
+    public bool Software { get; private set; }
+
+    /// <summary>Where to put a picture of the window, after which the game ends.</summary>
+    public string? Shot { get; private set; }
+
+    public double ShotAfter { get; private set; } = 2;
+
+    /// <exception cref="FormatException">An option is unknown, or what belongs to it is missing or wrong.</exception>
+    public static StartOptions Read(string[] words)
+    {
+        var options = new StartOptions();
+        var rest = new Queue<string>(words);
+        string Next(string option) => rest.TryDequeue(out var word) ? word : throw new FormatException($"{option} needs a value.");
+        while (rest.TryDequeue(out var option))
+        {
+            switch (option)
+            {
+                case "--data": options.DataFolder = Path.GetFullPath(Next(option)); break;
+                case "--size": options.Size = ReadSize(Next(option)); break;
+                case "--software": options.Software = true; break;
+                case "--shot": options.Shot = Path.GetFullPath(Next(option)); break;
+                case "--after": options.ShotAfter = double.Parse(Next(option), CultureInfo.InvariantCulture); break;
+                default: throw new FormatException($"Unknown option {option}.");
+            }
+        }
+        return options;
+    }
+
+    static SKSizeI ReadSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0
+            ? new(w, h)
+            : throw new FormatException($"{text} isn't a size such as 1280x720.");
+}

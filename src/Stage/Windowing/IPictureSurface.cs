@@ -1,0 +1,12 @@
+using SkiaSharp;
+
+namespace Canglan.Stage.Windowing;
+
+/// <summary>Where a frame is drawn before the window shows it.</summary>
+interface IPictureSurface : IDisposable
+{
+    /// <summary>The surface for the next frame; it may be another one each time.</summary>
+    SKSurface Begin(SKSizeI size);
+
+    void Show();
+}

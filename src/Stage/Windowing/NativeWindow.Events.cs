@@ -1,0 +1,72 @@
+using Canglan.Stage.Input;
+using SDL;
+using static SDL.SDL3;
+using static SDL.SDL_EventType;
+
+namespace Canglan.Stage.Windowing;
+
+public sealed unsafe partial class NativeWindow
+{
+    void HandleEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            try { Handle(e); }
+            catch (Exception exception) { host.Loop.Report(exception); }
+        }
+    }
+
+    void Handle(SDL_Event e)
+    {
+        var input = host.Input;
+        switch (e.Type)
+        {
+            case SDL_EVENT_QUIT:
+                host.Quit();
+                break;
+            case SDL_EVENT_MOUSE_MOTION:
+                input.Move(new(e.motion.x / Scale, e.motion.y / Scale));
+                break;
+            case SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                input.Move(new(-1, -1));
+                break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN when ButtonOf(e) is var button and not PointerButton.None:
+                input.Move(new(e.button.x / Scale, e.button.y / Scale));
+                input.Press(button, e.button.clicks);
+                break;
+            case SDL_EVENT_MOUSE_BUTTON_UP when ButtonOf(e) is var button and not PointerButton.None:
+                input.Release(button);
+                break;
+            case SDL_EVENT_MOUSE_WHEEL:
+                input.Turn(e.wheel.y);
+                break;
+            case SDL_EVENT_KEY_DOWN when !typing.IsComposing:
+                PressKey(Keys.Read(e.key), e.key.repeat);
+                break;
+            case SDL_EVENT_TEXT_EDITING:
+                typing.IsComposing = e.edit.GetText() is { Length: > 0 };
+                break;
+            case SDL_EVENT_TEXT_INPUT when e.text.GetText() is { } text:
+                input.Type(text);
+                break;
+        }
+    }
+
+    void PressKey(KeyEvent key, bool repeated)
+    {
+        if (key is { Key: Key.F11 } or { Key: Key.Enter, Alt: true })
+        {
+            if (!repeated) SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+        }
+        else if (key.Key != Key.None) host.Input.PressKey(key);
+    }
+
+    static PointerButton ButtonOf(SDL_Event e) => e.button.Button switch
+    {
+        SDLButton.SDL_BUTTON_LEFT => PointerButton.Left,
+        SDLButton.SDL_BUTTON_MIDDLE => PointerButton.Middle,
+        SDLButton.SDL_BUTTON_RIGHT => PointerButton.Right,
+        _ => PointerButton.None,
+    };
+}
