@@ -9,6 +9,5 @@ static class Parts
     [
         new("kit", "pictures/kit", Kit.Patches.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
-        new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
     ];
 }

@@ -19,7 +19,6 @@ public sealed class Host : IDisposable
 {
     static Host? current;
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
-    readonly Dictionary<Type, object> singles = [];
     Fonts? fonts;
 
     public Host(HostOptions options)
@@ -42,6 +41,7 @@ public sealed class Host : IDisposable
         var scenes = new Panel { Name = "Scenes" };
         scenes.Fill();
         Root.Add(scenes);
+        Root.Add(new Tooltips());
         Scenes = new(scenes);
         Input = new(Root);
         Screen.Resized += OnResized;
@@ -79,13 +79,6 @@ public sealed class Host : IDisposable
 
     /// <summary>Set when the player or the game wants to leave; whoever runs the frames ends then.</summary>
     public bool IsQuitting { get; private set; }
-
-    /// <summary>The one object of that type in this running game, made when it is first asked for.</summary>
-    public T The<T>() where T : class, new()
-    {
-        if (!singles.TryGetValue(typeof(T), out var single)) singles[typeof(T)] = single = new T();
-        return (T)single;
-    }
 
     internal bool LayoutNeeded { get; set; } = true;
 

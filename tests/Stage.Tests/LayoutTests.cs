@@ -81,7 +81,7 @@ public class LayoutTests : StageTest
 
         public int Presses { get; private set; }
 
-        protected override bool OnPress(PointerEvent pointer)
+        protected internal override bool OnPress(PointerEvent pointer)
         {
             Presses++;
             return true;

@@ -5,18 +5,18 @@ namespace Canglan.Stage.Controls;
 /// <summary>Whatever owns the flows that clicks inside it start, such as a window: they end when it is hidden.</summary>
 public interface IOwnsFlows;
 
-/// <summary>Something to click, with the mouse or by its key. A click whose flow is still running takes no second one.</summary>
-public abstract class Clickable : Control
+/// <summary>A row to click, with the mouse or by its key. While the flow that a click began is running, it takes no second one.</summary>
+public class Clickable : Row
 {
     Task running = Task.CompletedTask;
 
-    protected Clickable(Action? click = null)
+    public Clickable(Action? click = null)
     {
         TakesPointer = true;
         if (click != null) Clicked += click;
     }
 
-    protected Clickable(Func<Task> click) : this(() => { }) => Flow = click;
+    public Clickable(Func<Task> click) : this() => Flow = click;
 
     public event Action? Clicked;
 
@@ -26,23 +26,25 @@ public abstract class Clickable : Control
     public bool Enabled { get; set; } = true;
 
     /// <summary>The key that clicks it.</summary>
-    public Key Shortcut { get; set => Set(ref field, value); }
+    public virtual Key Shortcut { get; set; }
 
     public override bool IsEnabled => Enabled && running.IsCompleted;
 
     protected bool IsPressed { get; private set; }
 
-    /// <summary>Hovered, or in focus: the next press would click it.</summary>
+    /// <summary>Hovered, or in focus: the next press clicks it.</summary>
     protected bool IsLit => IsEnabled && (IsHovered || Host.Current.Input.Focused == this);
 
     public void Click()
     {
         if (!IsEnabled || !IsActive) return;
         Host.Current.Input.RaiseClicked(this);
-        var flow = Flow;
+        OnClick();
         Clicked?.Invoke();
-        if (flow != null) running = (FindAbove<IOwnsFlows>() as Node ?? this).Start(flow);
+        if (Flow is { } flow) running = (FindAbove<IOwnsFlows>() as Node ?? this).Start(flow);
     }
+
+    protected virtual void OnClick() { }
 
     protected internal override bool OnPress(PointerEvent pointer)
     {
@@ -60,8 +62,8 @@ public abstract class Clickable : Control
 
     protected internal override bool OnKey(KeyEvent key)
     {
-        var isFocused = Host.Current.Input.Focused == this && key.Key is Key.Enter or Key.Space;
-        if (!IsEnabled || key.Key == Key.None || (key.Key != Shortcut && !isFocused)) return false;
+        var isMeant = Host.Current.Input.Focused == this ? key.Key is Key.Enter or Key.Space || key.Key == Shortcut : key.Key == Shortcut;
+        if (!isMeant || key.Key == Key.None || !IsEnabled) return false;
         Click();
         return true;
     }

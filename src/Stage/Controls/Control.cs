@@ -40,6 +40,9 @@ public class Control : Node
     /// <summary>Shifts it, without a new layout.</summary>
     public SKPoint Offset { get; set; }
 
+    /// <summary>It stands over the dark map: ink and paper change places in it.</summary>
+    public bool IsNight { get; set; }
+
     /// <summary>The pointer meets it; what lies below stays untouched.</summary>
     public bool TakesPointer { get; set; }
 
@@ -123,6 +126,9 @@ public class Control : Node
     protected internal virtual bool OnKey(KeyEvent key) => false;
 
     protected override void OnChildrenChanged() => InvalidateLayout();
+
+    /// <summary>Its own rectangle and a little more: strokes reach beyond what they carry.</summary>
+    protected SKRect Around(float across, float down) => SKRect.Create(-across, -down, Size.Width + across * 2, Size.Height + down * 2);
 
     protected IEnumerable<Control> ActiveControls()
     {

@@ -26,6 +26,7 @@ public class KeyCap : Control
         {
             Set(ref field, value);
             name.Content = NameOf(value);
+            SetActive(value != Key.None);
         }
     }
 
@@ -46,12 +47,11 @@ public class KeyCap : Control
     };
 
     protected override SKSize MeasureContent(SKSize room) =>
-        Key == Key.None ? default : new(MathF.Max(Side, name.Measure(room).Width + 14), Side);
+        new(MathF.Max(Side, name.Measure(room).Width + 14), Side);
 
     protected internal override void Draw(Painter painter)
     {
         name.Color = Color;
-        if (Key == Key.None) return;
         name.Opacity = 0.72f;
         painter.Kept((typeof(KeyCap), Color), SKRect.Create(Size), (canvas, size) =>
         {

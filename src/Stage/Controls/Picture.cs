@@ -6,15 +6,20 @@ namespace Canglan.Stage.Controls;
 
 public enum PictureFit { Inside, Cover, Stretch }
 
-/// <summary>A picture, scaled once to its place. While it is still being loaded, its place stays empty.</summary>
+/// <summary>A picture, scaled once to its place. A sprite may still be on its way: its place is kept for it.</summary>
 public class Picture : Control
 {
     public Picture(Sprite? sprite = null) => Sprite = sprite;
 
-    /// <summary>By its path in the folder of pictures, such as "icons/sword-iron".</summary>
+    public Picture(SKImage? image) => Image = image;
+
+    /// <summary>By its name in the content, such as "icons/sword-iron".</summary>
     public Picture(string name) : this(Host.Current.Resources.Sprite(name)) { }
 
     public Sprite? Sprite { get; set => Set(ref field, value); }
+
+    /// <summary>A picture that was made just now; it goes before the sprite.</summary>
+    public SKImage? Image { get; set => Set(ref field, value); }
 
     public PictureFit Fit { get; set; }
 
@@ -23,23 +28,24 @@ public class Picture : Control
 
     public bool IsMirrored { get; set; }
 
-    protected override SKSize MeasureContent(SKSize room) => Sprite?.Size ?? default;
+    protected override SKSize MeasureContent(SKSize room) => Image is { } image ? new(image.Width, image.Height) : Sprite?.Size ?? default;
 
     protected internal override void Draw(Painter painter)
     {
-        if (Sprite?.Picture is not { } picture) return;
+        if ((Image ?? Sprite?.Picture) is not { } image) return;
         var place = SKRect.Create(Size);
-        if (Fit == PictureFit.Inside) place = place.AspectFit(new(picture.Width, picture.Height));
-        painter.Kept((picture, Fit, Tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, picture));
+        if (Fit == PictureFit.Inside) place = place.AspectFit(new(image.Width, image.Height));
+        var tint = Tint is { } color ? painter.Tone(color) : default(SKColor?);
+        painter.Kept((image, Fit, tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, image, tint));
     }
 
-    void Paint(SKCanvas canvas, SKSizeI size, SKImage picture)
+    void Paint(SKCanvas canvas, SKSizeI size, SKImage image, SKColor? tint)
     {
         var place = SKRect.Create(size);
-        if (Fit == PictureFit.Cover) place = place.AspectFill(new(picture.Width, picture.Height));
+        if (Fit == PictureFit.Cover) place = place.AspectFill(new(image.Width, image.Height));
         if (IsMirrored) canvas.Scale(-1, 1, size.Width / 2f, 0);
-        using var tint = Tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null;
-        using var paint = new SKPaint { ColorFilter = tint };
-        canvas.DrawImage(picture, place, Painter.Prepared, paint);
+        using var filter = tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null;
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.DrawImage(image, place, Painter.Prepared, paint);
     }
 }

@@ -7,17 +7,22 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 
-/// <summary>One brush stroke behind a word. The one that a screen is about is cinnabar.</summary>
+/// <summary>One brush stroke behind a word. The one button that a screen is about is cinnabar.</summary>
 public class PushButton : Clickable
 {
-    const float PaddingAcross = 30, LeastWidth = 150, Gap = 10;
+    const float LeastWidth = 150, Overhang = 8;
 
-    readonly Text word = new("", TextStyle.Button) { Along = Align.Centre };
+    readonly Text word;
     readonly KeyCap cap = new();
 
-    public PushButton(string text = "", Action? click = null) : base(click) => Build(text);
+    public PushButton(string text = "", Action? click = null, TextStyle? style = null) : base(click)
+    {
+        Add(word = new(text, style ?? TextStyle.Button));
+        Add(cap);
+        (Along, Gap, Padding) = (Align.Centre, 10, new(30, 0, 30, 2));
+    }
 
-    public PushButton(string text, Func<Task> click) : base(click) => Build(text);
+    public PushButton(string text, Func<Task> click, TextStyle? style = null) : this(text, (Action?)null, style) => Flow = click;
 
     public string Text
     {
@@ -27,30 +32,23 @@ public class PushButton : Clickable
 
     public bool IsMain { get; set; }
 
+    public override Key Shortcut
+    {
+        get => cap.Key;
+        set => cap.Key = value;
+    }
+
     public override string Label => word.Label;
 
-    protected override SKSize MeasureContent(SKSize room)
-    {
-        var size = word.Measure(room);
-        var key = cap.Measure(room).Width;
-        return new(MathF.Max(LeastWidth, size.Width + PaddingAcross * 2 + (key > 0 ? key + Gap : 0)), Space.Button);
-    }
-
-    protected override void ArrangeContent(SKSize size)
-    {
-        cap.Key = Shortcut;
-        var (text, key) = (word.Measure(size), cap.Measure(size));
-        var left = (size.Width - text.Width - (key.Width > 0 ? key.Width + Gap : 0)) / 2;
-        word.Arrange(SKRect.Create(left, (size.Height - text.Height) / 2 - 1, text.Width, text.Height));
-        cap.Arrange(SKRect.Create(left + text.Width + Gap, (size.Height - key.Height) / 2 - 1, key.Width, key.Height));
-    }
+    protected override SKSize MeasureContent(SKSize room) =>
+        new(MathF.Max(LeastWidth, base.MeasureContent(room).Width), MathF.Max(Space.Button, word.Style.Size * 2));
 
     protected internal override void Draw(Painter painter)
     {
-        var place = SKRect.Create(-8, -7, Size.Width + 16, Size.Height + 14);
-        var (color, ink, opacity) = Look();
+        var (stroke, ink, opacity) = Look();
         word.Color = cap.Color = ink;
-        (IsEnabled ? Patch.Stroke : Patch.DryStroke).Draw(painter, place, color, opacity);
+        Offset = new(0, IsPressed ? 2 : 0);
+        (IsEnabled ? Patch.Stroke : Patch.DryStroke).Draw(painter, Around(Overhang, Overhang - 1), stroke, opacity);
     }
 
     (SKColor Stroke, SKColor Ink, float Opacity) Look() => this switch
@@ -61,11 +59,4 @@ public class PushButton : Clickable
         { IsLit: true } => (Palette.ThickInk, Tones.OnInk, 1),
         _ => (Palette.OldPaper, Palette.BurntInk, 0.95f),
     };
-
-    void Build(string text)
-    {
-        Text = text;
-        Add(word);
-        Add(cap);
-    }
 }

@@ -1,4 +1,5 @@
 using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
 using SkiaSharp;
 
@@ -40,7 +41,26 @@ public class Text : Control
     {
         if (Content.Length == 0) return;
         var along = Along switch { Align.Centre => 0.5f, Align.End => 1, _ => 0 };
-        BlockFor(Size.Width).Draw(painter, default, Size.Width, along, Color ?? Style.Color);
+        var text = BlockFor(Size.Width);
+        var corner = painter.Device(default(SKPoint));
+        if (Style.HasHalo) DrawHalo(painter, text, along);
+        foreach (var (blob, at, color) in text.Place(Size.Width, along)) painter.Blob(blob, corner + at, color ?? Color ?? Style.Color);
+    }
+
+    void DrawHalo(Painter painter, TextBlock text, float along)
+    {
+        const float Reach = 16;
+        var paper = painter.Tone(Palette.Paper);
+        painter.Kept((text, along, paper), Around(Reach, Reach), (canvas, _) =>
+        {
+            canvas.Translate(MathF.Round(Reach * painter.Scale), MathF.Round(Reach * painter.Scale));
+            foreach (var blur in (float[])[2.5f, 2.5f, 4.5f, 4.5f])
+            {
+                using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur * painter.Scale);
+                using var paint = new SKPaint { Color = paper, IsAntialias = true, MaskFilter = soft };
+                foreach (var (blob, at, _) in text.Place(Size.Width, along)) canvas.DrawText(blob, at.X, at.Y, paint);
+            }
+        });
     }
 
     TextBlock BlockFor(float width)

@@ -9,7 +9,7 @@ public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
     readonly LinkedList<Entry> byUse = new();
     long bytes;
 
-    public SKImage Get(object key, SKSizeI size, Action<SKCanvas, SKSizeI> draw)
+    public SKImage Get(object key, SKSizeI size, Func<SKSizeI, SKImage> paint)
     {
         if (entries.TryGetValue((key, size), out var known))
         {
@@ -17,7 +17,7 @@ public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
             byUse.AddFirst(known);
             return known.Value.Picture;
         }
-        var picture = Paint(size, draw);
+        var picture = paint(size);
         entries[(key, size)] = byUse.AddFirst(new Entry((key, size), picture));
         bytes += BytesOf(picture);
         while (bytes > mostBytes && byUse.Count > 1) Drop(byUse.Last!);
@@ -32,7 +32,8 @@ public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
 
     public void Dispose() => Clear();
 
-    static SKImage Paint(SKSizeI size, Action<SKCanvas, SKSizeI> draw)
+    /// <summary>A picture in ordinary memory, drawn by hand.</summary>
+    public static SKImage Paint(SKSizeI size, Action<SKCanvas, SKSizeI> draw)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap)) draw(canvas, size);

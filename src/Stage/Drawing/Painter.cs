@@ -1,4 +1,5 @@
 using Canglan.Stage.Controls;
+using Canglan.Stage.Theme;
 using SkiaSharp;
 
 namespace Canglan.Stage.Drawing;
@@ -15,9 +16,9 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
     /// <summary>For pictures that are scaled once and then kept; too slow for every frame.</summary>
     public static readonly SKSamplingOptions Prepared = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint pen = new() { IsAntialias = true };
     SKPoint origin;
-    bool scaled;
+    bool isNight;
 
     public SKCanvas Canvas => canvas;
 
@@ -26,6 +27,9 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
 
     /// <summary>What is left of the opacity of everything above.</summary>
     public float Opacity { get; private set; } = 1;
+
+    /// <summary>The colour as it is now: over the dark map, ink and paper change places.</summary>
+    public SKColor Tone(SKColor color) => isNight ? Tones.AtNight(color) : color;
 
     public void DrawTree(Node node)
     {
@@ -36,28 +40,32 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
 
     public void Fill(SKRect place, SKColor color)
     {
-        paint.Color = Faded(color);
-        canvas.DrawRect(Device(place), paint);
+        pen.Color = Faded(Tone(color));
+        canvas.DrawRect(Device(place), pen);
     }
 
     /// <summary>A picture that is painted once at the size that it has on the device, and from then on only copied.</summary>
     /// <param name="key">Everything that the picture depends on, apart from its size.</param>
-    public void Kept(object key, SKRect place, Action<SKCanvas, SKSizeI> draw, float opacity = 1)
+    /// <param name="share">Below 1 the whole picture is squeezed into that share of the width.</param>
+    public void Kept(object key, SKRect place, Action<SKCanvas, SKSizeI> draw, float opacity = 1, float share = 1) =>
+        Kept(key, place, size => KeptPictures.Paint(size, draw), opacity, share);
+
+    public void Kept(object key, SKRect place, Func<SKSizeI, SKImage> paint, float opacity = 1, float share = 1)
     {
         var device = Device(place);
         var size = new SKSizeI((int)device.Width, (int)device.Height);
-        if (size.Width <= 0 || size.Height <= 0) return;
-        Copy(kept.Get(key, size, draw), device, opacity);
+        if (size.Width <= 0 || size.Height <= 0 || canvas.QuickReject(device)) return;
+        var picture = kept.Get(key, size, paint);
+        pen.Color = SKColors.White.WithAlpha((byte)(255 * Opacity * opacity));
+        if (share == 1) canvas.DrawImage(picture, device.Left, device.Top, Copied, pen);
+        else canvas.DrawImage(picture, SKRect.Create(device.Left, device.Top, device.Width * share, device.Height), Smooth, pen);
     }
-
-    /// <summary>A picture from the resources, scaled once to its place.</summary>
-    public void Picture(SKImage picture, SKRect place) => Kept(picture, place, (onto, size) => onto.DrawImage(picture, SKRect.Create(size), Prepared));
 
     /// <summary>Characters that were set for this scale. The point is one of the device.</summary>
     public void Blob(SKTextBlob blob, SKPoint device, SKColor color)
     {
-        paint.Color = Faded(color);
-        canvas.DrawText(blob, device.X, device.Y, paint);
+        pen.Color = Faded(Tone(color));
+        canvas.DrawText(blob, device.X, device.Y, pen);
     }
 
     public void Clip(SKRect place) => canvas.ClipRect(Device(place));
@@ -75,27 +83,16 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
 
     public SKColor Faded(SKColor color) => Opacity >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Opacity));
 
-    void Copy(SKImage picture, SKRect device, float opacity)
-    {
-        paint.Color = SKColors.White.WithAlpha((byte)(255 * Opacity * opacity));
-        if (scaled) canvas.DrawImage(picture, device, Smooth, paint);
-        else canvas.DrawImage(picture, device.Left, device.Top, Copied, paint);
-    }
-
     void DrawControl(Control control)
     {
         var opacity = Opacity * Math.Clamp(control.Opacity, 0, 1);
         if (opacity <= 0.002f) return;
-        var (outerOrigin, outerOpacity, outerScaled) = (origin, Opacity, scaled);
+        var (outerOrigin, outerOpacity, outerNight) = (origin, Opacity, isNight);
         Opacity = opacity;
+        isNight |= control.IsNight;
         origin += control.Bounds.Location + control.Offset;
         var save = control is IClipsContent || control.Scale != 1 ? canvas.Save() : -1;
-        if (control.Scale != 1)
-        {
-            scaled = true;
-            var centre = Device(new SKPoint(control.Size.Width / 2, control.Size.Height / 2));
-            canvas.Scale(control.Scale, control.Scale, centre.X, centre.Y);
-        }
+        if (control.Scale != 1) ScaleLayer(control);
         if (control is IClipsContent) Clip(SKRect.Create(control.Size));
         control.Draw(this);
         var corner = origin;
@@ -104,7 +101,16 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
         origin = corner;
         control.DrawOver(this);
         if (save >= 0) canvas.RestoreToCount(save);
-        (origin, Opacity, scaled) = (outerOrigin, outerOpacity, outerScaled);
+        (origin, Opacity, isNight) = (outerOrigin, outerOpacity, outerNight);
+    }
+
+    /// <summary>What follows is painted as it is, then resized as one picture: characters drawn at a new size each frame would be slow.</summary>
+    void ScaleLayer(Control control)
+    {
+        var centre = Device(new SKPoint(control.Size.Width / 2, control.Size.Height / 2));
+        using var resize = SKImageFilter.CreateMatrix(SKMatrix.CreateScale(control.Scale, control.Scale, centre.X, centre.Y), Smooth);
+        using var layer = new SKPaint { ImageFilter = resize };
+        canvas.SaveLayer(layer);
     }
 
     void DrawChildren(Node node)

@@ -123,12 +123,13 @@ public sealed class InputRouter(Node root)
         return null;
     }
 
+    /// <summary>What lies under a veil gets no keys.</summary>
     static bool FromTheTop(Node node, KeyEvent key)
     {
         if (!node.IsActive) return false;
         for (var i = node.Children.Count - 1; i >= 0; i--)
             if (FromTheTop(node.Children[i], key))
                 return true;
-        return node is Control control && control.OnKey(key);
+        return (node is Control control && control.OnKey(key)) || node.Children.Any(child => child is Veil { IsActive: true });
     }
 }

@@ -23,16 +23,16 @@ public sealed class Sprite
     {
         get
         {
-            if (picture == null) _ = Load();
+            if (loading == null) _ = Load();
             return picture;
         }
     }
 
     /// <summary>Sends for it, once. A file that is no picture gives null.</summary>
-    public Task<SKImage?> Load() => loading ??= picture == null ? Fetch() : Task.FromResult<SKImage?>(picture);
+    public Task<SKImage?> Load() => loading ??= Fetch();
 
-    /// <summary>Loads it on the spot: for the few small pictures that everything else is painted with.</summary>
-    public SKImage? Now() => picture ??= Decode();
+    /// <summary>Reads it here and now: for the small ones without which nothing can be drawn.</summary>
+    public SKImage? LoadNow() => picture ??= Decode();
 
     public override string ToString() => Name;
 

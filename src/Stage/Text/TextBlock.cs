@@ -1,5 +1,4 @@
 using System.Text;
-using Canglan.Stage.Drawing;
 using SkiaSharp;
 
 namespace Canglan.Stage.Text;
@@ -40,20 +39,21 @@ public sealed class TextBlock
     /// <summary>Whether another width would break it into the same lines.</summary>
     public bool Suits(float width) => width == room || (!isWrapped && Size.Width <= width + 0.5f / scale);
 
+    /// <summary>Its characters, each blob of one colour, with their places in device pixels from the upper left corner.</summary>
     /// <param name="along">0 begins every line at the left of the width, 0.5 centres it, 1 ends it at the right.</param>
-    public void Draw(Painter painter, SKPoint corner, float width, float along, SKColor color)
+    public IEnumerable<(SKTextBlob Blob, SKPoint At, SKColor? Color)> Place(float width, float along)
     {
-        var at = painter.Device(corner);
+        float top = 0;
         foreach (var line in lines)
         {
-            var x = at.X + MathF.Round((width * scale - line.Width) * along);
-            foreach (var (own, blob) in line.Blobs) painter.Blob(blob, new(x, at.Y + line.Baseline), own ?? color);
-            at.Y += line.Height;
+            var left = MathF.Round((width * scale - line.Width) * along);
+            foreach (var (color, blob) in line.Blobs) yield return (blob, new(left, top + line.Baseline), color);
+            top += line.Height;
         }
     }
 
     /// <summary>Where a line ends and where the next begins; the spaces between them are dropped.</summary>
-    static (int End, int Next) EndOfLine(Glyph[] glyphs, int start, float most)
+    internal static (int End, int Next) EndOfLine(Glyph[] glyphs, int start, float most)
     {
         float width = 0;
         var allowed = start;

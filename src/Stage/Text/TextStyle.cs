@@ -23,5 +23,8 @@ public sealed record TextStyle(float Size, SKColor Color, float LineHeight = 1.4
 
     public bool IsBold { get; init; }
 
+    /// <summary>A breath of paper behind the words, for texts over a picture.</summary>
+    public bool HasHalo { get; init; }
+
     public TextStyle In(SKColor color) => this with { Color = color };
 }

@@ -13,20 +13,42 @@ public sealed class Patch(string name)
         Line = new("line"),
         Bar = new("bar"),
         Ring = new("ring"),
+        Band = new("band"),
+        BroadWash = new("wash1"),
         Wash = new("wash2"),
         Seal = new("seal"),
         Frame = new("sealframe"),
         Block = new("block");
 
-    /// <summary>Stretched over the place; painted once for each colour and size.</summary>
-    public void Draw(Painter painter, SKRect place, SKColor color, float opacity = 1) =>
-        painter.Kept((this, color), place, (canvas, size) => Paint(canvas, SKRect.Create(size), color), opacity);
-
-    void Paint(SKCanvas canvas, SKRect place, SKColor color)
+    /// <summary>Stretched over the place.</summary>
+    /// <param name="share">Below 1 the whole stroke is shorter: so a bar always ends as a brush does.</param>
+    public void Draw(Painter painter, SKRect place, SKColor color, float opacity = 1, float share = 1)
     {
-        if (Host.Current.Resources.Sprite("kit/" + name)?.Now() is not { } mask) return;
+        var tone = painter.Tone(color);
+        painter.Kept((this, tone), place, (canvas, size) => Paint(tone, (mask, paint) =>
+            canvas.DrawImage(mask, SKRect.Create(size), Painter.Prepared, paint)), opacity, share);
+    }
+
+    /// <summary>Its corners keep their shape, and the rest stretches between them.</summary>
+    /// <param name="corner">How much of the mask is corner, in its own pixels.</param>
+    /// <param name="border">How large a corner is drawn.</param>
+    public void DrawFramed(Painter painter, SKRect place, SKColor color, int corner, float border, float opacity = 1)
+    {
+        var tone = painter.Tone(color);
+        painter.Kept((this, tone, border), place, (canvas, size) => Paint(tone, (mask, paint) =>
+        {
+            var scale = border * painter.Scale / corner;
+            canvas.Scale(scale);
+            var middle = new SKRectI(corner, corner, mask.Width - corner, mask.Height - corner);
+            canvas.DrawImageNinePatch(mask, middle, SKRect.Create(size.Width / scale, size.Height / scale), SKFilterMode.Linear, paint);
+        }), opacity);
+    }
+
+    void Paint(SKColor color, Action<SKImage, SKPaint> draw)
+    {
+        if (Host.Current.Resources.Sprite("kit/" + name)?.LoadNow() is not { } mask) return;
         using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = tint };
-        canvas.DrawImage(mask, place, Painter.Prepared, paint);
+        draw(mask, paint);
     }
 }

@@ -1,16 +1,40 @@
+using System.Collections.Frozen;
 using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Stage.Theme;
 
-/// <summary>Colours that the interface needs beside the pigments of the <see cref="Palette"/>.</summary>
+/// <summary>The colours that the interface needs beside the pigments of the <see cref="Palette"/>, and what they become at night.</summary>
 public static class Tones
 {
     public static readonly SKColor
         OnInk = Palette.Paper,                      // words on a dark stroke
         OnCinnabar = new(0xFB, 0xF3, 0xE2),
         Slip = new(0xF6, 0xEE, 0xDD),               // a strip of fresh paper
+        Silk = new(0x8F, 0xA0, 0x9A),
+        Mist = new(0xF1, 0xE8, 0xD5, 0xF7),
         Veil = new(0xE9, 0xDF, 0xCB, 0xA8),
-        TipGround = new(0x2B, 0x29, 0x26, 0xF7),
-        TipText = new(0xED, 0xE3, 0xCF);
+        Bonus = new(0x37, 0x67, 0xA4),
+        TipGround = new(0x2B, 0x29, 0x26, 0xF7),    // tooltips are dark, and their words light
+        TipText = new(0xED, 0xE3, 0xCF),
+        TipNote = new(0xB9, 0xAD, 0x98),
+        TipGain = new(0x9C, 0xC4, 0xA4),
+        TipLoss = new(0xE2, 0x8A, 0x74);
+
+    /// <summary>Over the dark map ink and paper change places; all other colours stay.</summary>
+    static readonly FrozenDictionary<SKColor, SKColor> Night = new Dictionary<SKColor, SKColor>
+    {
+        [Palette.BurntInk] = new(0xF3, 0xEA, 0xD8),
+        [Palette.ThickInk] = new(0xE0, 0xD4, 0xBC),
+        [Palette.HeavyInk] = new(0xBF, 0xB4, 0x9E),
+        [Palette.PaleInk] = new(0x8C, 0x8F, 0x92),
+        [Palette.Paper] = new(0x22, 0x31, 0x40),
+        [Palette.Malachite] = new(0x9C, 0xC4, 0xA4),
+        [Mist] = new(0x26, 0x37, 0x4A, 0xF4),
+        [Slip] = new(0x2C, 0x3E, 0x50),
+        [Palette.Grades[1]] = new(0xA9, 0xCB, 0xA4),
+        [Palette.Grades[6]] = new(0xE7, 0x9A, 0x86),
+    }.ToFrozenDictionary();
+
+    public static SKColor AtNight(SKColor color) => Night.GetValueOrDefault(color, color);
 }

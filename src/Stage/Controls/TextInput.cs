@@ -1,0 +1,145 @@
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
+namespace Canglan.Stage.Controls;
+
+/// <summary>One line to write in. It shows exactly what was typed, tags included.</summary>
+public class TextInput : Control, ITextTarget, IClipsContent
+{
+    const float Margin = 16;
+
+    readonly Editing text = new();
+    readonly TextStyle style = TextStyle.Body;
+    float scrolled;
+
+    public TextInput(string content = "", string placeholder = "", int maxLength = 0)
+    {
+        (TakesPointer, Height) = (true, 52);
+        (Content, Placeholder, MaxLength) = (content, placeholder, maxLength);
+    }
+
+    /// <summary>Told of every change that the player makes.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>Enter was pressed.</summary>
+    public event Action<string>? Submitted;
+
+    public string Content
+    {
+        get => text.Content;
+        set => text.Replace(0, text.Content.Length, value);
+    }
+
+    /// <summary>What belongs here, shown while it is empty.</summary>
+    public string Placeholder { get; set; }
+
+    /// <summary>In characters as a reader counts them; 0 sets no limit.</summary>
+    public int MaxLength { get => text.MaxLength; set => text.MaxLength = value; }
+
+    public bool Enabled { get; set; } = true;
+
+    public override bool IsEnabled => Enabled;
+
+    public override string Label => Content != "" ? Content : Placeholder;
+
+    public SKRect Caret
+    {
+        get
+        {
+            var corner = ScreenBounds().Location;
+            return SKRect.Create(corner.X + Margin - scrolled + WidthTo(text.Caret), corner.Y + 13, 2, 26);
+        }
+    }
+
+    bool IsFocused => Host.Current.Input.Focused == this;
+
+    public void Type(string typed) => Edit(() => text.Type(typed));
+
+    public void OnFocus(bool focused)
+    {
+        if (!focused) text.Select(text.Caret, text.Caret);
+    }
+
+    protected override SKSize MeasureContent(SKSize room) => new(MathF.Min(300, room.Width), 52);
+
+    protected internal override bool OnPress(PointerEvent pointer)
+    {
+        if (pointer.Button != PointerButton.Left || !Enabled) return false;
+        Host.Current.Input.Focus(this);
+        var at = IndexAt(pointer.Position);
+        text.Select(at, at);
+        if (pointer.Clicks > 1) text.Select(0, Content.Length);
+        return true;
+    }
+
+    protected internal override void OnDrag(PointerEvent pointer) => text.Select(text.Anchor, IndexAt(pointer.Position));
+
+    protected internal override bool OnKey(KeyEvent key)
+    {
+        if (!IsFocused) return false;
+        var desktop = Host.Current.Desktop;
+        switch (key)
+        {
+            case { Key: Key.Enter }: Submitted?.Invoke(Content); break;
+            case { Key: Key.Escape }: Host.Current.Input.Focus(null); break;
+            case { Key: Key.Left }: text.Move(-1, key.Shift); break;
+            case { Key: Key.Right }: text.Move(1, key.Shift); break;
+            case { Key: Key.Home or Key.Up }: text.Select(key.Shift ? text.Anchor : 0, 0); break;
+            case { Key: Key.End or Key.Down }: text.Select(key.Shift ? text.Anchor : Content.Length, Content.Length); break;
+            case { Key: Key.Backspace }: Edit(() => text.Delete(-1)); break;
+            case { Key: Key.Delete }: Edit(() => text.Delete(1)); break;
+            case { Key: Key.A, Control: true }: text.Select(0, Content.Length); break;
+            case { Key: Key.C, Control: true }: desktop.Clipboard = text.Selected; break;
+            case { Key: Key.V, Control: true }: Type(desktop.Clipboard); break;
+            case { Key: Key.X, Control: true }:
+                desktop.Clipboard = text.Selected;
+                Edit(() => text.Type(""));
+                break;
+        }
+        return true;   // while it is written in, no letter is a shortcut
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        KeepCaretInView();
+        Patch.Seal.Draw(painter, SKRect.Create(Size), Palette.SizedPaper, 0.8f);
+        Patch.Line.Draw(painter, SKRect.Create(4, Size.Height - 8, Size.Width - 8, 8), IsFocused ? Palette.Cinnabar : Palette.HeavyInk);
+        painter.Canvas.Save();
+        painter.Clip(SKRect.Create(Margin - 2, 0, Size.Width - Margin * 2 + 4, Size.Height));
+        var (from, to) = text.Selection;
+        if (from < to) painter.Fill(SKRect.Create(Margin - scrolled + WidthTo(from), 13, WidthTo(to) - WidthTo(from), 26), Palette.Gold.WithAlpha(0x60));
+        var isEmpty = Content == "";
+        var words = BlockOf(isEmpty ? Placeholder : Content);
+        var corner = painter.Device(new SKPoint(Margin - scrolled, (Size.Height - words.Size.Height) / 2));
+        foreach (var (blob, at, _) in words.Place(Size.Width, 0)) painter.Blob(blob, corner + at, isEmpty || !Enabled ? Palette.HeavyInk : style.Color);
+        if (IsFocused && Host.Current.Clock.RealTime % 1 < 0.6) painter.Fill(SKRect.Create(Margin - scrolled + WidthTo(text.Caret), 13, 2, 26), Palette.Cinnabar);
+        painter.Canvas.Restore();
+    }
+
+    void Edit(Action change)
+    {
+        var before = Content;
+        change();
+        if (Content != before) Changed?.Invoke(Content);
+    }
+
+    void KeepCaretInView()
+    {
+        var (at, room) = (WidthTo(text.Caret), Size.Width - Margin * 2);
+        scrolled = Math.Clamp(scrolled, MathF.Max(0, at - room), at);
+    }
+
+    int IndexAt(SKPoint pointer)
+    {
+        var x = pointer.X - ScreenBounds().Left - Margin + scrolled;
+        return text.Stops.MinBy(stop => MathF.Abs(WidthTo(stop) - x));
+    }
+
+    float WidthTo(int index) => index == 0 ? 0 : BlockOf(Content[..index]).Size.Width;
+
+    TextBlock BlockOf(string words) => new([new(words)], style, 1e6f, Host.Current.Screen.Scale, Host.Current.Fonts);
+}

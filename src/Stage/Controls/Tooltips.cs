@@ -1,0 +1,78 @@
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
+namespace Canglan.Stage.Controls;
+
+/// <summary>
+/// Explains what the pointer rests on, after a moment and above everything else. It stands beside what it explains, never on it,
+/// and changes sides at the edge of the screen.
+/// </summary>
+public sealed class Tooltips : Panel
+{
+    const float Distance = 14, MostWidth = 460;
+
+    readonly Tip tip = new();
+    Control? explained;
+    double restingSince;
+
+    public Tooltips()
+    {
+        IsGhost = true;
+        Fill();
+        Add(tip);
+        tip.SetActive(false);
+    }
+
+    /// <summary>Right of it, else left of it, else below or above it, wherever there is room; always on the screen.</summary>
+    public static SKPoint PlaceBeside(SKRect what, SKSize tip, SKSize screen)
+    {
+        var top = Math.Clamp(what.Top, 0, MathF.Max(0, screen.Height - tip.Height));
+        if (what.Right + Distance + tip.Width <= screen.Width) return new(what.Right + Distance, top);
+        if (what.Left - Distance - tip.Width >= 0) return new(what.Left - Distance - tip.Width, top);
+        var left = Math.Clamp(what.Left, 0, MathF.Max(0, screen.Width - tip.Width));
+        return new(left, what.Bottom + Distance + tip.Height <= screen.Height ? what.Bottom + Distance : what.Top - Distance - tip.Height);
+    }
+
+    protected override void Update()
+    {
+        if (Parent!.Children[^1] != this) SetAsLastSibling();
+        var now = Host.Current.Clock.RealTime;
+        var wanted = Wanted(Host.Current.Input);
+        if (wanted != explained) (explained, restingSince) = (wanted, now);
+        var isShown = wanted != null && now - restingSince >= Motion.TipDelay;
+        if (isShown) tip.Words.Content = wanted!.Tooltip!;
+        tip.SetActive(isShown);
+    }
+
+    protected override void ArrangeContent(SKSize size)
+    {
+        if (explained == null) return;
+        var wanted = tip.Measure(new(MostWidth, size.Height));
+        tip.Arrange(SKRect.Create(PlaceBeside(explained.ScreenBounds(), wanted, size), wanted));
+    }
+
+    static Control? Wanted(InputRouter input)
+    {
+        var control = input.Hovered;
+        while (control != null && string.IsNullOrEmpty(control.Tooltip)) control = control.FindAbove<Control>();
+        return control;
+    }
+}
+
+/// <summary>Light words on dark ink: what it does first, why second.</summary>
+public class Tip : Column
+{
+    public Tip(string text = "")
+    {
+        Padding = (26, 22);
+        Add(Words = new(text, new(21, Tones.TipText, 1.5f)));
+    }
+
+    public Text Words { get; }
+
+    protected internal override void Draw(Painter painter) =>
+        Patch.Block.DrawFramed(painter, Around(6, 6), Tones.TipGround, corner: 40, border: 26);
+}

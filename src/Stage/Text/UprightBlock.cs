@@ -1,0 +1,62 @@
+using System.Collections.Frozen;
+using Canglan.Stage.Drawing;
+using SkiaSharp;
+
+namespace Canglan.Stage.Text;
+
+/// <summary>A text in columns, read from the right and from the top down, as on scrolls and plaques.</summary>
+public sealed class UprightBlock
+{
+    /// <summary>Marks have a form of their own in a column.</summary>
+    static readonly FrozenDictionary<char, char> Marks = "，。、：；！？…—（）《》〈〉【】「」『』“”‘’"
+        .Zip("︐︒︑︓︔︕︖︙︱︵︶︽︾︿﹀︻︼﹁﹂﹃﹄﹃﹄﹁﹂").ToFrozenDictionary(pair => pair.First, pair => pair.Second);
+
+    readonly SKTextBlob? blob;
+
+    /// <param name="height">The logical height there is.</param>
+    /// <param name="spacing">Between two characters, in character heights.</param>
+    public UprightBlock(string text, TextStyle style, float height, float spacing, float scale, Fonts fonts)
+    {
+        Height = height;
+        var upright = string.Concat(text.Select(mark => Marks.GetValueOrDefault(mark, mark)));
+        var glyphs = Glyph.Read([new(upright)], style, scale, fonts);
+        if (glyphs.Length == 0) return;
+        var pixels = glyphs[0].Pixels;
+        var (pitch, column) = (MathF.Round(pixels * (1 + spacing)), MathF.Round(pixels * style.LineHeight));
+        var falls = Array.ConvertAll(glyphs, glyph => glyph with { Advance = glyph.IsNewLine ? 0 : pitch });
+        var columns = new List<(int Start, int End)>();
+        for (int start = 0, next; start < glyphs.Length; start = next)
+        {
+            (var end, next) = TextBlock.EndOfLine(falls, start, height * scale + pixels * spacing + 0.5f);
+            columns.Add((start, end));
+        }
+        Size = new(columns.Count * column / scale, (columns.Max(line => line.End - line.Start) * pitch - pixels * spacing) / scale);
+        blob = Write(glyphs, columns, pitch, column);
+    }
+
+    public SKSize Size { get; }
+
+    public float Height { get; }
+
+    public void Draw(Painter painter, SKPoint corner, SKColor color)
+    {
+        if (blob != null) painter.Blob(blob, painter.Device(corner), color);
+    }
+
+    static SKTextBlob? Write(Glyph[] glyphs, List<(int Start, int End)> columns, float pitch, float width)
+    {
+        using var builder = new SKTextBlobBuilder();
+        for (var column = 0; column < columns.Count; column++)
+        {
+            var middle = (columns.Count - column - 0.5f) * width;
+            for (var (start, end) = columns[column]; start < end; start++)
+            {
+                var glyph = glyphs[start];
+                var ascent = -glyph.Font.Metrics.Ascent - (glyph.Font.Metrics.Descent - glyph.Font.Metrics.Ascent - glyph.Pixels) / 2;
+                var at = new SKPoint(MathF.Round(middle - glyph.Advance / 2), MathF.Round((start - columns[column].Start) * pitch + ascent));
+                builder.AddPositionedRun([glyph.Id], glyph.Font, [at]);
+            }
+        }
+        return builder.Build();
+    }
+}
