@@ -21,7 +21,8 @@ sealed class IconPainter(IconBook book, string fontFile) : IDisposable
         Paint(trial, icon, Centred(Trial, 50, 50), []);
         var area = trial.Bounds();
         float width = area.Width / Trial, height = area.Height / Trial;
-        float fit = MathF.Min(95 / MathF.Max(width, height), MathF.Sqrt(7000 / (width * height)));
+        // A thin sword may use the whole diagonal; a full square stays smaller, or it would look larger than the rest.
+        float fit = MathF.Min(95 / MathF.Max(width, height), Trial * MathF.Sqrt(6400 / trial.Covered()));
         var picture = new InkPicture(seed);
         Paint(picture, icon, Centred(fit, (area.MidX - 50) / Trial + 50, (area.MidY - 50) / Trial + 50), []);
         return picture.Finish(size);

@@ -89,6 +89,9 @@ sealed partial class InkPicture
         return new SKRect(left / Unit, top / Unit, right / Unit, bottom / Unit);
     }
 
+    /// <summary>How much of the 100 × 100 square is painted.</summary>
+    public float Covered() => alpha.Count(cover => cover >= 0.5f) / (Unit * Unit);
+
     public SKBitmap Finish(int size)
     {
         using var full = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
