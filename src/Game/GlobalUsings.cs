@@ -1,8 +1,15 @@
 global using Canglan.Game.Characters;
 global using Canglan.Game.Combat;
+global using Canglan.Game.Exploration;
+global using Canglan.Game.Factions;
 global using Canglan.Game.Foundation;
+global using Canglan.Game.GameFlow;
 global using Canglan.Game.Items;
+global using Canglan.Game.Law;
 global using Canglan.Game.Martial;
+global using Canglan.Game.Missions;
+global using Canglan.Game.Npc;
 global using Canglan.Game.World;
 global using Canglan.Stage;
+global using Canglan.Stage.Storage;
 global using MessagePack;

@@ -1,0 +1,61 @@
+namespace Canglan.Game.Characters;
+
+/// <summary>
+/// Stands over the people of the world, who themselves live in <see cref="WorldData.allCharacters"/>. It finds them and makes them; its
+/// lists are made anew at each load, and the dead stay in them until then.
+/// </summary>
+public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
+{
+    /// How many people the world is to have, before those with a trade and the families.
+    public int characterCounts = 400;
+
+    public readonly Dictionary<string, CharacterBehavior> characterById = [];
+
+    /// Everybody but those with a trade, the best fighter first.
+    public readonly List<Character> sortedCharacterList = [];
+
+    /// People and the player.
+    public readonly Dictionary<string, Character> cById = [];
+
+    /// Members by their sect's id and their own.
+    public readonly Dictionary<string, OrderedDictionary<string, CharacterBehavior>> allSectCharacters = [];
+
+    /// The places of the best eight.
+    public readonly Dictionary<string, int> characterIDByRank = [];
+
+    /// Merchants and the bodyguards who wait to be bound to them.
+    public readonly List<(CharacterBehavior Leader, CharacterBehavior Follower)> pendingFunctionalCompanions = [];
+
+    public bool isInitData, isGenerated;
+
+    public CharacterMgrRegistry Registry => field ??= new(this);
+
+    public List<CharacterBehavior> characters => GameData.World.allCharacters;
+
+    public CharacterBehavior? GetCharacterById(string id) => characterById.GetValueOrDefault(id);
+    public void OnCharacterJoinSect(CharacterBehavior person) => throw new NotImplementedException();
+    public void OnCharacterDead(CharacterBehavior person) => characters.Remove(person);
+    public void InitWithData() => throw new NotImplementedException();
+
+    public Character? GetRankCharacterByIndex(int index) => Registry.GetRankCharacterByIndex(index);
+    public int GetPlayerFixedRankIndex() => Registry.GetPlayerFixedRankIndex();
+    public bool TryGetRankIndex(Character character, out int index) => Registry.TryGetRankIndex(character, out index);
+    public void SetPlayerFixedRank(int rankIndex) => Registry.SetPlayerFixedRank(rankIndex);
+    public void RefreshRankCache() => Registry.RefreshRankCache();
+
+    /// <summary>Fills the world with people, or adds a new generation to it.</summary>
+    public void GenerateCharacters() => throw new NotImplementedException();
+
+    /// <summary>A new person of a step of the title ladder, counted from 1, who isn't in the world yet.</summary>
+    public CharacterBehavior Generate(int diffcult, Func<Character>? factory = null) => throw new NotImplementedException();
+    public Character GenerateCharacter(int diffcult, Func<Character>? factory = null) => Generate(diffcult, factory).character;
+    public int GetEquipQiangHua(string title) => throw new NotImplementedException();
+
+    public Character GetCharacter(int streath) => CharacterMgrFactory.GetCharacter(streath);
+    public Character GetMingBu(int streath) => CharacterMgrFactory.GetMingBu(streath);
+
+    public void ApplyFamilyTitleForCharacter(Character character) =>
+        CharacterMgrMartialFamily.ApplyFamilyTitleForCharacter(character);
+    public void EnsureBangPaiMemberRelations(Character target) =>
+        CharacterMgrMartialFamily.EnsureBangPaiMemberRelations(target);
+}

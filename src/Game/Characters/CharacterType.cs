@@ -1,0 +1,9 @@
+namespace Canglan.Game.Characters;
+
+public enum CharacterType
+{
+    Unknown,
+    Player,
+    Npc,
+    BangPaiMember,
+}

@@ -1,0 +1,6 @@
+namespace Canglan.Game.Characters;
+
+public interface IGetRelation
+{
+    RelationDataInfo RelationDataInfo();
+}

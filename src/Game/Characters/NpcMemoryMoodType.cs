@@ -1,0 +1,8 @@
+namespace Canglan.Game.Characters;
+
+public enum NpcMemoryMoodType
+{
+    Neutral,
+    Like,
+    Hate,
+}

@@ -1,0 +1,81 @@
+namespace Canglan.Game.Characters;
+
+/// <summary>The one person whom the player is.</summary>
+[MessagePackObject(true)]
+public sealed class PlayerCharacter : Character
+{
+    public int prisonEnterCount, prisonEscapeCount;
+    public int lastPrisonEnterRound = -1, lastPrisonEscapeRound = -1;
+    public OrderedDictionary<string, SkillData> allSkills = [];
+
+    /// Classics read, by their ids.
+    public OrderedDictionary<string, BookExp> allLearndBooks = [];
+
+    /// Won in a challenge: the ranking keeps the player at this place, 0 to 7.
+    public bool hasFixedRank;
+    public int fixedRankIndex = -1;
+
+    /// Arts that somebody has taught the player already.
+    public List<int> learnedQingJiaoGongFaIdTags = [];
+
+    /// The martial score of the last refresh.
+    public int lastWuXue;
+
+    /// <summary>The new score, then the old one.</summary>
+    public event Action<int, int>? OnWuXueChanged;
+
+    public override int WuXue() => (int)(1.5f * base.WuXue());
+
+    public override void OnRoundPass() => throw new NotImplementedException();
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        statu.waiAtt = (int)(statu.waiAtt * 1.2f);
+        statu.neiAtt = (int)(statu.neiAtt * 1.2f);
+    }
+
+    public override void OnRefreshEnd()
+    {
+        const int More = 20;
+        statu.addtional.huixin += More;
+        statu.addtional.chaizhao += More;
+        statu.addtional.shanbi += More;
+        statu.addtional.mingzhong += More;
+        statu.addtional.chuanjia += More;
+        statu.addtional.huajie += More;
+        RefreshWuXue();
+    }
+
+    public void RefreshWuXue()
+    {
+        var (score, old) = (WuXue(), lastWuXue);
+        lastWuXue = score;
+        title = CharacterTypeMgr.Instance.GetTitle(score);
+        if (score != old) OnWuXueChanged?.Invoke(score, old);
+    }
+
+    public void AddLiLian(int amount) => liLian += amount;
+
+    public void LearnBook(string bookId, int volume) => throw new NotImplementedException();
+    public bool CheckBook(string id) => allLearndBooks.TryGetValue(id, out var read) && read.IsDone;
+
+    /// <summary>The points of all classics of a category.</summary>
+    public int GetBookAmount(string targetSkill) => throw new NotImplementedException();
+    public bool CheckBookAmount(string targetSkill, int targetAmount) => GetBookAmount(targetSkill) >= targetAmount;
+
+    public bool HasLearnedQingJiaoGongFaIdTag(int tag) => tag != 0 && learnedQingJiaoGongFaIdTags.Contains(tag);
+
+    public void RecordLearnedQingJiaoGongFaIdTag(int tag)
+    {
+        if (tag != 0 && !learnedQingJiaoGongFaIdTags.Contains(tag)) learnedQingJiaoGongFaIdTags.Add(tag);
+    }
+
+    public void SetFixedRank(int rankIndex) => (hasFixedRank, fixedRankIndex) = (true, Math.Clamp(rankIndex, 0, 7));
+
+    public void EquipDefaultWuGongForNewPlayer() => throw new NotImplementedException();
+    public void ClearAllWuGongEquip() => throw new NotImplementedException();
+    public List<WuGongData> GetEquippedWuGongList() => [.. learnedGongFaDatas.OfType<WuGongData>().Where(art => art.equip)];
+    public void EnsureAtLeastOneEquippedWuGong() => throw new NotImplementedException();
+    public void ClampEquippedWuGongCount(int maxCount) => throw new NotImplementedException();
+}

@@ -1,0 +1,10 @@
+namespace Canglan.Game.Characters;
+
+public enum RelationType
+{
+    None,
+    Npc,
+    Sect,
+    Family,
+    BangPai,
+}

@@ -1,0 +1,8 @@
+namespace Canglan.Game.Exploration;
+
+public enum DiscoverType
+{
+    None,
+    Normal,
+    Camp,
+}

@@ -1,0 +1,6 @@
+namespace Canglan.Game.Exploration;
+
+public record struct EnemyCountByRound
+{
+    public int enemtCount;
+}

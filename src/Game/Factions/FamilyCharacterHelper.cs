@@ -1,0 +1,15 @@
+namespace Canglan.Game.Factions;
+
+/// <summary>Who belongs to which martial family.</summary>
+public static class FamilyCharacterHelper
+{
+    /// <summary>Empty for whoever has none.</summary>
+    public static string GetFamilyId(Character? character) => character switch
+    {
+        FamilyCharacter member => member.familyId,
+        null => "",
+        _ => GameData.World.martialFamilies.Find(family => family.memberCharacterIds.Contains(character.characterId))?.familyId ?? "",
+    };
+
+    public static bool IsFamilyMember(Character? character) => GetFamilyId(character) != "";
+}

@@ -1,0 +1,10 @@
+namespace Canglan.Game.Factions;
+
+/// <summary>Members strike through a share of the defence.</summary>
+public sealed class IgnoreDefData : SectCellData
+{
+    public float amount;
+    public DamageMode damageMode;
+
+    public override void EffectFix(CharacterStatu statu) => throw new NotImplementedException();
+}

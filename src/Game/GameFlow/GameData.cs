@@ -1,0 +1,93 @@
+namespace Canglan.Game.GameFlow;
+
+/// <summary>
+/// One playthrough: all that is saved hangs here, under these names. A record that two places share is saved by value in one of them
+/// and bound to the other by its id after a load.
+/// </summary>
+[MessagePackObject(true)]
+public sealed partial class GameData
+{
+    public const int MAX_MISSION_AMOUNT = 12;
+    const int LongestHistory = 51;
+
+    public string saveVersion = "";
+    public List<HistoryData> worldHistoryDatas = [];
+    public CharacterEvent characterEvent = new();
+
+    /// Ids of people whom the player has marked.
+    public List<string> recordPerson = [];
+    public GuideData guideData = new();
+    public DailyData dailyData = new();
+
+    /// Ids of towns that the player has been to.
+    public List<string> knownCity = [];
+    public string deviceID = "";
+    public bool debugMode;
+
+    /// How far the edges of the screen are kept free, as shares of its width.
+    public float screenLeftPercent, screenRightPercent;
+    public bool hasCustomScreenSafeArea;
+
+    /// What earlier lives have left behind, and who they were.
+    public List<EquiomentData> lastLifeEquips = [];
+    public List<Character> allHistortyC = [];
+
+    /// The player's own.
+    public Sect? sect;
+    public bool bigUpData, characterUpDate;
+    public List<MissionBase> currentMissions = [];
+    public WorldData worldData = new();
+    public BangPaiSaveData bangPaiSaveData = new();
+    public PlayerCharacter playerCharacter = new();
+    public SlightData[,] hasDetected = new SlightData[0, 0];
+
+    /// Days of this month, and months since the beginning.
+    public float currentRoundLeft;
+    public int roundCount;
+    public Loc currentPos;
+
+    /// The step of the story that the player is at.
+    public string lastMainMission = "";
+
+    /// The folder of this playthrough, and how its last save went.
+    public string folderName = "", saveResult = "done";
+    public bool skipTeach;
+
+    /// How often the player has been born anew.
+    public int lunHui;
+
+    [IgnoreMember] public bool isSaving;
+
+    /// <summary>The running game.</summary>
+    public static GameData I { get; set; } = null!;
+    public static WorldData World => I.worldData;
+    public static PlayerCharacter Player => I.playerCharacter;
+
+    public static string TimeText(int round) => $"第{round / 12 + 1}年{round % 12 + 1}月";
+    public static string CurrentTimeText => TimeText(I.roundCount);
+
+    public void Init()
+    {
+        hasDetected = new SlightData[MapData.WorldWidth, MapData.WorldHeight];
+        if (playerCharacter.type == CharacterType.Unknown) playerCharacter.type = CharacterType.Player;
+    }
+
+    public void InitGuied() => guideData = new();
+
+    public void AddHistory(string text)
+    {
+        if (worldHistoryDatas.Count >= LongestHistory) worldHistoryDatas.RemoveAt(0);
+        worldHistoryDatas.Add(new() { round = roundCount, content = text });
+    }
+
+    public void AddItem(string id, int amount) => playerCharacter.AddItem(id, amount);
+    public void MinusItem(string id, int amount) => playerCharacter.MinusItem(id, amount);
+
+    public bool HasKnown(Loc loc) => hasDetected[loc.x, loc.y].hasKnown;
+
+    public void OnMoveIn(Loc loc)
+    {
+        if (loc.x >= 0 && loc.x < hasDetected.GetLength(0) && loc.y >= 0 && loc.y < hasDetected.GetLength(1))
+            hasDetected[loc.x, loc.y].hasKnown = true;
+    }
+}

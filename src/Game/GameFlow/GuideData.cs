@@ -1,0 +1,11 @@
+namespace Canglan.Game.GameFlow;
+
+/// <summary>The steps of the tutorial that have been made.</summary>
+[MessagePackObject(true)]
+public sealed class GuideData
+{
+    public List<string> triggers = [];
+
+    public bool HasTriggerd(string key) => triggers.Contains(key);
+    public void Add(string key) => triggers.Add(key);
+}

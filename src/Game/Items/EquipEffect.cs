@@ -1,0 +1,18 @@
+namespace Canglan.Game.Items;
+
+/// <summary>What a fine piece does beside its numbers. All pieces of a name share it, so it remembers nothing.</summary>
+[Kinds(typeof(AddtionHp), typeof(AddtionWuXing), typeof(AttribureEffect), typeof(HealEffect),
+    typeof(WuXingStreath), typeof(AddtionDamageEffect), typeof(ReturnDamageEffect))]
+public abstract class EquipEffect
+{
+    public string effectName = "";
+
+    /// The main type of the pieces that can have it.
+    public string targetEquipType = "";
+
+    public virtual void OnCharacterRefresh(Character character, EquiomentData piece) { }
+
+    /// <summary>Comes first, before health is worked out.</summary>
+    public virtual void OnCharacterRefreshHp(Character character, EquiomentData piece) { }
+    public abstract string GetDes(EquiomentData piece);
+}

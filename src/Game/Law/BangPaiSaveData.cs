@@ -1,0 +1,7 @@
+namespace Canglan.Game.Law;
+
+[MessagePackObject(true)]
+public sealed class BangPaiSaveData
+{
+    public List<BangPaiData> allBangPai = [];
+}

@@ -1,0 +1,22 @@
+namespace Canglan.Game.Martial;
+
+/// <summary>A copy of a classic. It holds one to three of the ten volumes and is used up by reading.</summary>
+[MessagePackObject(true)]
+public sealed class BookItem
+{
+    public const string DUAN_ZAO = "锻造";
+
+    public string gainWay = "", sncCode = "", bookID = "";
+    public Rarity rarity;
+    public bool isStolen;
+
+    /// The volumes that it holds, each 0 to 9.
+    public List<int> contiansPic = [];
+
+    [IgnoreMember] public string Name => BookSOManager.Instance.allBook[bookID].bookName;
+    [IgnoreMember] public string Des => BookSOManager.Instance.allBook[bookID].bookDes;
+    [IgnoreMember] public string targetSkill => BookSOManager.Instance.allBook[bookID].targetSkill;
+
+    /// <summary>A copy of that grade, if the category has one; an empty category means any.</summary>
+    public static BookItem? GetBook(Rarity rarity, string category) => throw new NotImplementedException();
+}

@@ -1,0 +1,9 @@
+namespace Canglan.Game.Martial;
+
+public enum BuffType
+{
+    None,
+    Dizzy,
+    Bleed,
+    Posion,
+}

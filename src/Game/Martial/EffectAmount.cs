@@ -1,0 +1,11 @@
+namespace Canglan.Game.Martial;
+
+/// <summary>What a light-body art strengthens in a fight, and by how much.</summary>
+[MessagePackObject]
+public record struct EffectAmount
+{
+    [Key(0)] public string effId;
+    [Key(1)] public float rate;
+
+    public void SetRate(float value) => rate = MathF.Truncate(value);
+}

@@ -1,0 +1,8 @@
+namespace Canglan.Game.Martial;
+
+public enum EffectType
+{
+    None,
+    AddtionalDamage,
+    Heal,
+}

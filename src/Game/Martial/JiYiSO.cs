@@ -1,0 +1,12 @@
+namespace Canglan.Game.Martial;
+
+/// <summary>A craft skill as it is shown.</summary>
+public sealed class JiYiSO
+{
+    public string jiyiID = "", jiYiName = "", des = "";
+    public string sprite = "";
+    public int maxLevel;
+
+    /// One of the martial skills.
+    public bool isMartial;
+}

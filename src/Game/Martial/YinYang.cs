@@ -1,0 +1,8 @@
+namespace Canglan.Game.Martial;
+
+public enum YinYang
+{
+    None,
+    Yin,
+    Yang,
+}

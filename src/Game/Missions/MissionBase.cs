@@ -1,0 +1,50 @@
+namespace Canglan.Game.Missions;
+
+/// <summary>A task that the player holds or could take. A kind only overrides what it does differently.</summary>
+[Kinds(typeof(CarrireMissionData), typeof(ProtectMissionData), typeof(GuideMission), typeof(GuideCharacterTitle))]
+[MessagePackObject(true)]
+public abstract class MissionBase : ITrack
+{
+    public string missionName = "", missionDes = "";
+
+    /// In coins.
+    public int missionReward;
+    public string sncCode = "";
+
+    /// Months left; more than 100 means that it doesn't end.
+    public int exsitTime;
+
+    /// Where it was given, and how far around its goal may lie.
+    public Loc baseLoc;
+    public int range;
+    public Loc targetLoc;
+
+    /// Part of the main story: it counts against no limit and can't be given up.
+    public bool isMainMission;
+
+    /// It has a sign of its own on the map.
+    public bool showSign = true;
+    public bool rewardPanelShown;
+
+    [IgnoreMember] public bool IsRejectedByMainMissionDedup { get; private set; }
+
+    /// <summary>The equal mission that the player held already when this one was refused.</summary>
+    [IgnoreMember] public MissionBase? DedupTargetMission { get; private set; }
+
+    [IgnoreMember] public string TimeLeft => exsitTime > 100 ? "长期" : $"{exsitTime}";
+    [IgnoreMember] public string TimeLeftSimple => exsitTime > 100 ? "长期" : $"{exsitTime}月";
+
+    public void MarkRejectedByMainMissionDedup(MissionBase held) => (IsRejectedByMainMissionDedup, DedupTargetMission) = (true, held);
+    public void ClearMainMissionDedupMark() => (IsRejectedByMainMissionDedup, DedupTargetMission) = (false, null);
+
+    public virtual Loc GetLoc() => targetLoc;
+    public virtual string GetName() => IsReadyToReport() ? "返回复命" : missionName;
+    public virtual bool HasDistance() => showSign;
+    public void OnDisTrack() => OnDisChangeToThisMission();
+    public string GetSncCode() => sncCode;
+
+    /// <summary>The goal is reached, and somebody waits to hear of it.</summary>
+    public virtual bool IsReadyToReport() => false;
+    public virtual void OnDisChangeToThisMission() { }
+    public virtual void RoundPass() => exsitTime--;
+}

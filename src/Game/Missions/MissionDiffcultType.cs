@@ -1,0 +1,9 @@
+namespace Canglan.Game.Missions;
+
+public enum MissionDiffcultType
+{
+    None,
+    Easy,
+    Normal,
+    Hard,
+}

@@ -1,0 +1,11 @@
+namespace Canglan.Game.Npc;
+
+public enum CharcterActionType
+{
+    None,
+    Fight,
+    Talk,
+    Move,
+    Wait,
+    Upgrade,
+}

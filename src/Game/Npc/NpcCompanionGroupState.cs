@@ -1,0 +1,7 @@
+namespace Canglan.Game.Npc;
+
+public enum NpcCompanionGroupState
+{
+    MovingToMeet,
+    Active,
+}

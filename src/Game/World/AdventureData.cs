@@ -1,0 +1,24 @@
+namespace Canglan.Game.World;
+
+/// <summary>A place where an adventure waits.</summary>
+[MessagePackObject(true)]
+public sealed class AdventureData : InteractionData
+{
+    public const int DEFAULT_ROUND = 12;
+
+    public string adventureID = "";
+
+    /// The strength of whoever is there.
+    public int diffcult;
+
+    /// <summary>The title whose bearers are as strong.</summary>
+    [IgnoreMember] public string DiffcultLevel => LevelByAdventure.Instance.GetTitleByStreath(diffcult);
+    [IgnoreMember] public Rarity DiffcultRariry => CharacterTypeMgr.Instance.GetRarity(DiffcultLevel);
+
+    public void Init(Loc pos, Adventure adventure) => throw new NotImplementedException();
+
+    public override string GetName() => AdventureAssetMgr.Instance.Get(adventureID)?.adventureName ?? "";
+    public override string GetDes() => AdventureAssetMgr.Instance.Get(adventureID)?.adventureDes ?? "";
+    public override string GetDes_Second() => throw new NotImplementedException();
+    public override string ToString() => $"{base.ToString()}adventureID:{adventureID} diffcult:{diffcult}";
+}

@@ -1,0 +1,18 @@
+namespace Canglan.Game.World;
+
+/// <summary>An encounter: a place with a maze to explore.</summary>
+[MessagePackObject(true)]
+public class QiYuData : InteractionData
+{
+    /// The id of the maze's <see cref="DiscoverData"/>.
+    public string discoverID = "";
+
+    public override string GetSpriteKey() => "世界图标_奇遇图标";
+    public override string GetName() => Discover is { } maze ? maze.id : "";
+    public override string GetDes() => Discover?.des ?? "";
+    public override string GetDes_Second() => Hidden(Discover);
+
+    protected static string Hidden(DiscoverData? maze) => maze == null ? "" : $"蕴藏 {maze.targetRarity}";
+
+    DiscoverData? Discover => AdventureAssetMgr.Instance.discoverDic.GetValueOrDefault(discoverID);
+}

@@ -1,0 +1,38 @@
+namespace Canglan.Game.World;
+
+/// <summary>A place that is there while something goes on in the world, such as a fair. Its own activity counts its months.</summary>
+[MessagePackObject(true)]
+public abstract class WorldActivityData : InteractionData
+{
+    public string activityName = "", placeName = "";
+    public Loc targetLoc;
+
+    /// The months in which it is announced, begins and ends.
+    public int prepareStartRound, startRound, endRound;
+    public string markerId = "", encounterDetail = "";
+
+    /// Ids of the people who come.
+    public List<string> participantIds = [];
+
+    [IgnoreMember] public override int EnterCostRound => 0;
+
+    public override string GetSpriteKey() => "advSign_世界活动";
+    public override void OnRoundPass() { }
+    public override string GetName() => activityName;
+    public override string GetDes() => BuildDetail();
+    public override string GetDes_Second() => " ";
+    public override string GetTimeLeftText() => roundLeft < 1 ? "即将结束" : base.GetTimeLeftText();
+
+    public virtual string GetSignSubTitle() => placeName;
+
+    public virtual void EnsureIdentity()
+    {
+        if (markerId == "") markerId = Guid.NewGuid().ToString("N");
+        if (sncCode == "") sncCode = markerId;
+        if (advType == "") advType = TYPE_WORLD_ACTIVITY;
+    }
+
+    public virtual void SyncCurrentPos() => currentPos = targetLoc;
+    public virtual void UpdateRoundLeft(int currentRound) => roundLeft = Math.Max(0, endRound - currentRound);
+    public abstract string BuildDetail();
+}
