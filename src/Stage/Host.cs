@@ -19,6 +19,7 @@ public sealed class Host : IDisposable
 {
     static Host? current;
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    readonly Dictionary<Type, object> singles = [];
     Fonts? fonts;
 
     public Host(HostOptions options)
@@ -83,6 +84,13 @@ public sealed class Host : IDisposable
     internal bool LayoutNeeded { get; set; } = true;
 
     public void Quit() => IsQuitting = true;
+
+    /// <summary>The one object of that type in this running game, made when it is first asked for.</summary>
+    public T The<T>(Func<T> make) where T : class
+    {
+        if (!singles.TryGetValue(typeof(T), out var single)) singles[typeof(T)] = single = make();
+        return (T)single;
+    }
 
     /// <summary>Opens a web page. The address may come from outside, so anything but http and https is refused.</summary>
     public bool OpenAddress(string address)

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using SkiaSharp;
 
 namespace Canglan.Stage.Storage;
 
@@ -12,7 +13,7 @@ static class StrictJson
         IncludeFields = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         AllowDuplicateProperties = false,
-        Converters = { new EnumConverters() },
+        Converters = { new EnumConverters(), new ColorConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { AddKinds } },
     };
 
@@ -26,6 +27,18 @@ static class StrictJson
         if (kinds.Length == 0 || type.Kind != JsonTypeInfoKind.Object || type.Type.IsSealed) return;
         type.PolymorphismOptions = new() { TypeDiscriminatorPropertyName = "kind" };
         foreach (var kind in kinds) type.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
+    }
+
+    /// <summary>Colours as "#RRGGBB".</summary>
+    sealed class ColorConverter : JsonConverter<SKColor>
+    {
+        public override SKColor Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            reader.TokenType == JsonTokenType.String && SKColor.TryParse(reader.GetString(), out var color)
+                ? color
+                : throw new JsonException("A colour is written as #RRGGBB.");
+
+        public override void Write(Utf8JsonWriter writer, SKColor value, JsonSerializerOptions options) =>
+            writer.WriteStringValue(value.ToString());
     }
 
     /// <summary>Enumerations by member name or number, but never one that doesn't exist.</summary>

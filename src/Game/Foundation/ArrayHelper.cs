@@ -1,0 +1,16 @@
+namespace Canglan.Game.Foundation;
+
+/// <summary>Sorting in place that keeps the order of equals, which the list's own sort does not.</summary>
+public static class ArrayHelper
+{
+    /// <summary>The smallest key first. Each key is worked out once.</summary>
+    public static void Sort<T, TKey>(this List<T> list, Func<T, TKey> key) => Replace(list, [.. list.OrderBy(key)]);
+
+    /// <summary>The largest key first.</summary>
+    public static void SortOb<T, TKey>(this List<T> list, Func<T, TKey> key) => Replace(list, [.. list.OrderByDescending(key)]);
+
+    static void Replace<T>(List<T> list, T[] sorted)
+    {
+        for (var i = 0; i < sorted.Length; i++) list[i] = sorted[i];
+    }
+}

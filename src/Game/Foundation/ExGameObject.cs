@@ -1,0 +1,11 @@
+namespace Canglan.Game.Foundation;
+
+public static class ExGameObject
+{
+    /// <summary>Any element, each as likely as the others. An empty list gives the type's empty value.</summary>
+    public static T Random<T>(this IReadOnlyList<T> list) =>
+        list.Count == 0 ? default! : list[Host.Current.Random.Next(list.Count)];
+
+    /// <summary>A copy down to the last record, which can be changed without touching the original.</summary>
+    public static T BaseClone<T>(this T record) where T : class => Host.Current.Records.Copy(record);
+}

@@ -1,0 +1,25 @@
+using Canglan.Stage.Storage;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>Rolls, identifiers and the few other helpers that every subsystem needs.</summary>
+public static class Helper
+{
+    const string Alphabet = "qazwsxedcrfvtgbyhnujmikolp1234567890QAZWSXEDCRFVTGBYHNUJMIKOLP";
+    const int CodeLength = 11, KB = 1 << 10, MB = 1 << 20;
+
+    /// <summary>A chance in percent. It draws one of 101 values, so 100 can still fail.</summary>
+    public static bool GetChance(int count) => Host.Current.Random.Next(101) < count;
+
+    /// <summary>The same per mille, of 1001 values.</summary>
+    public static bool GetChanceT(int count) => Host.Current.Random.Next(1001) < count;
+
+    /// <summary>A new identity for a person, a thing or a place.</summary>
+    public static string GetSNCCode() => Host.Current.Random.GetString(Alphabet, CodeLength);
+
+    public static string FormatByte(long byteCount) =>
+        byteCount > MB ? $"{byteCount / MB}MB" : byteCount > KB ? $"{byteCount / KB}KB" : $"{byteCount}b";
+
+    /// <summary>Deletes a folder and says whether it is gone. What the system may have put inside is left alone.</summary>
+    public static bool DeleteFiles(string path) => Files.DeleteFolder(path, name => name.Contains('$') || name.Contains("Boot"));
+}

@@ -1,0 +1,6 @@
+using Canglan.Stage.Tests;
+
+namespace Canglan.Game.Tests;
+
+/// <summary>The game's rules on its real content, without any scene.</summary>
+public abstract class GameTest : StageTest;
