@@ -8,6 +8,7 @@ static class Parts
     public static readonly Part[] All =
     [
         new("kit", "pictures/kit", Kit.Patches.Paint),
+        new("scenes", "pictures/scenes", Scenes.Backgrounds.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
     ];
 }

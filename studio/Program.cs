@@ -1,7 +1,6 @@
 using Canglan.Studio;
 
 // dotnet run -c Release --project studio -- [part …]     without a part, everything is made anew
-string content = Path.Combine(Root(), "content");
 var unknown = args.Except(Parts.All.Select(part => part.Name)).ToList();
 if (unknown.Count > 0)
 {
@@ -12,15 +11,7 @@ if (unknown.Count > 0)
 foreach (var part in Parts.All.Where(part => args.Length == 0 || args.Contains(part.Name)))
 {
     var watch = System.Diagnostics.Stopwatch.StartNew();
-    part.Make(Directory.CreateDirectory(Path.Combine(content, part.Folder)).FullName);
+    part.Make(Directory.CreateDirectory(Path.Combine(Repository.Content, part.Folder)).FullName);
     Console.WriteLine($"{part.Name}: {watch.Elapsed.TotalSeconds:0.0} s");
 }
 return 0;
-
-static string Root()
-{
-    string folder = AppContext.BaseDirectory;
-    while (!File.Exists(Path.Combine(folder, "Canglan.slnx")))
-        folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("run the studio inside the repository");
-    return folder;
-}

@@ -1,0 +1,72 @@
+using Canglan.Stage.Painting;
+using SkiaSharp;
+using static Canglan.Stage.Painting.Curves;
+using static Canglan.Stage.Painting.Pigments;
+
+namespace Canglan.Studio.Scenes;
+
+/// <summary>Every large picture by name. The lower third stays calm: fighters and text stand there.</summary>
+static partial class Backgrounds
+{
+    static readonly (string Name, Func<Picture> Paint)[] All =
+    [
+        ("town-day", () => Town(false)), ("town-night", () => Town(true)),
+        ("village-day", () => Village(false)), ("village-night", () => Village(true)),
+        ("tavern", Tavern), ("prison", Prison), ("academy", Academy), ("arena", Arena), ("camp", Camp),
+        ("wilderness", Wilderness), ("forest", Forest), ("pass", Pass), ("cave", Cave), ("sect-gate", SectGate),
+        ("new-life", NewLife), ("loading-plum", Plum), ("loading-bamboo", Bamboo), ("loading-boat", Boat),
+        ("loading-lotus", Lotus), ("loading-cranes", Cranes),
+    ];
+
+    public static void Paint(string folder)
+    {
+        foreach (var (name, paint) in All.Where(a =>
+            Environment.GetEnvironmentVariable("S") is not {} e||e.Split(',').Contains(a.Name)))
+        {
+            using var picture = paint().Finish();
+            Pictures.Save(picture, folder, name);
+        }
+        Title.Paint(folder);
+    }
+
+    static readonly SKColor Candle = new(0xFF, 0xB8, 0x5A), Moonlight = new(0xE8, 0xEC, 0xE4);
+
+    static void Night(Picture picture)
+    {
+        picture.Air = (new(0x56, 0x6C, 0x8C), new(0x92, 0x9E, 0xAE));
+        picture.Contrast = 1.9f;
+    }
+
+    public static void Sun(Brush b, float x, float y, float radius, float strength = 0.8f)
+    {
+        using var disc = b.Blot(x, y, radius, radius, 0.012f, 14);
+        b.Wash(disc, Cinnabar.Thin(strength), 0.35f);
+    }
+
+    /// <summary>Bare ground: a thin wash and a few long dry strokes.</summary>
+    static void Ground(Brush b, float horizon, SKColor color, float strength = 0.3f)
+    {
+        color = Mix(color, Ink, 0.16f);
+        using (var ground = Box(-10, horizon, 1930, 1090)) b.Wash(ground, color.Thin(strength), 0.8f, 14);
+        for (int i = 0; i < 30; i++)
+        {
+            float t = b.Dice.Next(), y = horizon + 20 + t * t * (1060 - horizon), x = b.Dice.Range(-300, 1700);
+            float length = b.Dice.Range(250, 800);
+            b.Broad(Mix(color, Ink, 0.5f).Thin(b.Dice.Range(0.07f, 0.2f)), 8 + 46 * t, Load.Dry, 0.8f, new(x, y),
+                new(x + length / 2, y + b.Dice.Around(10)), new(x + length, y + b.Dice.Around(8)));
+        }
+    }
+
+    static void Birds(Brush b, float x, float y, int count, float size, float strength = 0.7f)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float bx = x + i * size * 2.4f + b.Dice.Around(size);
+            float by = y + MathF.Abs(i - count * 0.4f) * size * 0.9f + b.Dice.Around(size * 0.5f);
+            float s = size * b.Dice.Range(0.8f, 1.1f);
+            b.Line(Ink.Thin(strength), size * 0.16f + 0.8f, 0.5f, 0.5f, new(bx - s, by - s * 0.2f),
+                new(bx - s * 0.45f, by - s * 0.35f), new(bx, by), new(bx + s * 0.5f, by - s * 0.45f),
+                new(bx + s, by - s * 0.15f));
+        }
+    }
+}
