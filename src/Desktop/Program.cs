@@ -12,7 +12,7 @@ try
     using var window = new NativeWindow(host, new("苍岚", options.Size, options.Software));
     if (options.Shot is { } file) window.Drawn += picture =>
     {
-        if (host.Clock.RealTime >= options.ShotAfter) SaveAndQuit(host, picture, file);
+        if (host.Clock.RealTime >= options.ShotAfter && host.Resources.PicturesLoading == 0) SaveAndQuit(host, picture, file);
     };
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
