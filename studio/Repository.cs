@@ -9,7 +9,8 @@ static class Repository
     {
         string folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Canglan.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("run the studio inside the repository");
+            folder = Path.GetDirectoryName(folder)
+                ?? throw new DirectoryNotFoundException("the studio works inside the repository only");
         return folder;
     }
 }

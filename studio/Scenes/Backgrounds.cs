@@ -20,8 +20,7 @@ static partial class Backgrounds
 
     public static void Paint(string folder)
     {
-        foreach (var (name, paint) in All.Where(a =>
-            Environment.GetEnvironmentVariable("S") is not {} e||e.Split(',').Contains(a.Name)))
+        foreach (var (name, paint) in All)
         {
             using var picture = paint().Finish();
             Pictures.Save(picture, folder, name);

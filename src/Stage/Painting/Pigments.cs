@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Painting;
 
-/// <summary>The minerals of the palette as they dry in large pictures, paler than on a button, with wood and skin beside them.</summary>
+/// <summary>The palette as it dries in large pictures, paler than on a button, with wood and skin beside it.</summary>
 public static class Pigments
 {
     public static readonly SKColor
