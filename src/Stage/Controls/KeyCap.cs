@@ -58,7 +58,7 @@ public class KeyCap : Control
             var line = 1.5f * size.Height / Side;
             using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = line, Color = Color };
             var box = SKRect.Inflate(SKRect.Create(size), -line / 2, -line / 2);
-            canvas.DrawRoundRect(box, 5 * line, 5 * line, paint);
+            canvas.DrawRoundRect(box, line * 3, line * 3, paint);
         }, 0.72f);
     }
 }

@@ -46,6 +46,6 @@ public class Picture : Control
         if (IsMirrored) canvas.Scale(-1, 1, size.Width / 2f, 0);
         using var filter = tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null;
         using var paint = new SKPaint { ColorFilter = filter };
-        canvas.DrawImage(image, place, Painter.Prepared, paint);
+        canvas.DrawResized(image, place, paint);
     }
 }

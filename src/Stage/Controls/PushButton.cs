@@ -10,7 +10,7 @@ namespace Canglan.Stage.Controls;
 /// <summary>One brush stroke behind a word. The one button that a screen is about is cinnabar.</summary>
 public class PushButton : Clickable
 {
-    const float LeastWidth = 150, Overhang = 8;
+    const float LeastWidth = 150;
 
     readonly Text word;
     readonly KeyCap cap = new();
@@ -48,7 +48,7 @@ public class PushButton : Clickable
         var (stroke, ink, opacity) = Look();
         word.Color = cap.Color = ink;
         Offset = new(0, IsPressed ? 2 : 0);
-        (IsEnabled ? Patch.Stroke : Patch.DryStroke).Draw(painter, Around(Overhang, Overhang - 1), stroke, opacity);
+        (IsEnabled ? Patch.Stroke : Patch.DryStroke).Draw(painter, IsPressed ? Around(6, 6) : Around(8, 7), stroke, opacity);
     }
 
     (SKColor Stroke, SKColor Ink, float Opacity) Look() => this switch

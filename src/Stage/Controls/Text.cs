@@ -44,7 +44,7 @@ public class Text : Control
         var text = BlockFor(Size.Width);
         var corner = painter.Device(default(SKPoint));
         if (Style.HasHalo) DrawHalo(painter, text, along);
-        foreach (var (blob, at, color) in text.Place(Size.Width, along)) painter.Blob(blob, corner + at, color ?? Color ?? Style.Color);
+        foreach (var (writing, at) in text.Place(Size.Width, along)) painter.Write(writing, corner + at, Color ?? Style.Color);
     }
 
     void DrawHalo(Painter painter, TextBlock text, float along)
@@ -58,7 +58,7 @@ public class Text : Control
             {
                 using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur * painter.Scale);
                 using var paint = new SKPaint { Color = paper, IsAntialias = true, MaskFilter = soft };
-                foreach (var (blob, at, _) in text.Place(Size.Width, along)) canvas.DrawText(blob, at.X, at.Y, paint);
+                foreach (var (writing, at) in text.Place(Size.Width, along)) canvas.DrawText(writing.Blob, at.X, at.Y, paint);
             }
         });
     }

@@ -115,8 +115,8 @@ public class TextInput : Control, ITextTarget, IClipsContent
         var isEmpty = Content == "";
         var words = BlockOf(isEmpty ? Placeholder : Content);
         var corner = painter.Device(new SKPoint(Margin - scrolled, (Size.Height - words.Size.Height) / 2));
-        foreach (var (blob, at, _) in words.Place(Size.Width, 0)) painter.Blob(blob, corner + at, isEmpty || !Enabled ? Palette.HeavyInk : style.Color);
-        if (IsFocused && Host.Current.Clock.RealTime % 1 < 0.6) painter.Fill(SKRect.Create(Margin - scrolled + WidthTo(text.Caret), 13, 2, 26), Palette.Cinnabar);
+        foreach (var (writing, at) in words.Place(Size.Width, 0)) painter.Write(writing, corner + at, isEmpty || !Enabled ? Palette.HeavyInk : style.Color);
+        if (IsFocused && Host.Current.Clock.RealTime % 1 < 0.6) painter.Fill(SKRect.Create(Margin - scrolled + WidthTo(text.Caret) + 2, 13, 2, 26), Palette.Cinnabar);
         painter.Canvas.Restore();
     }
 

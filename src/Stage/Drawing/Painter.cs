@@ -1,4 +1,5 @@
 using Canglan.Stage.Controls;
+using Canglan.Stage.Text;
 using Canglan.Stage.Theme;
 using SkiaSharp;
 
@@ -13,8 +14,8 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
     static readonly SKSamplingOptions Copied = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    /// <summary>For pictures that are scaled once and then kept; too slow for every frame.</summary>
-    public static readonly SKSamplingOptions Prepared = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    /// <summary>Light characters on dark look that much heavier than dark ones on light.</summary>
+    const float LightInk = 0.2f;
 
     readonly SKPaint pen = new() { IsAntialias = true };
     SKPoint origin;
@@ -61,11 +62,14 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
         else canvas.DrawImage(picture, SKRect.Create(device.Left, device.Top, device.Width * share, device.Height), Smooth, pen);
     }
 
-    /// <summary>Characters that were set for this scale. The point is one of the device.</summary>
-    public void Blob(SKTextBlob blob, SKPoint device, SKColor color)
+    /// <summary>Characters that were set for this screen. The point is one of the device.</summary>
+    public void Write(Writing writing, SKPoint device, SKColor color)
     {
-        pen.Color = Faded(Tone(color));
-        canvas.DrawText(blob, device.X, device.Y, pen);
+        pen.Color = Faded(Tone(writing.Color ?? color));
+        var weight = writing.Weight - (pen.Color.Green > 160 ? LightInk : 0);
+        if (weight > 0) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
+        canvas.DrawText(writing.Blob, device.X, device.Y, pen);
+        pen.Style = SKPaintStyle.Fill;
     }
 
     public void Clip(SKRect place) => canvas.ClipRect(Device(place));

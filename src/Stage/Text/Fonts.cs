@@ -8,7 +8,7 @@ public sealed class Fonts : IDisposable
     const float LeastPixels = 14;
 
     readonly SKTypeface written, brushed;
-    readonly Dictionary<(bool Brushed, int Pixels, bool Bold, bool Slanted), SKFont> fonts = [];
+    readonly Dictionary<(bool Brushed, int Pixels, bool Slanted), SKFont> fonts = [];
 
     public Fonts(string folder)
     {
@@ -22,13 +22,13 @@ public sealed class Fonts : IDisposable
     /// <summary>The size on the device: whole pixels, and never too small to read.</summary>
     public static int PixelsOf(float size, float scale) => (int)MathF.Round(Math.Max(size * scale, LeastPixels));
 
-    public SKFont Get(bool isBrushed, int pixels, bool bold = false, bool slanted = false)
+    public SKFont Get(bool isBrushed, int pixels, bool slanted = false)
     {
-        var key = (isBrushed, pixels, bold, slanted);
+        var key = (isBrushed, pixels, slanted);
         if (fonts.TryGetValue(key, out var known)) return known;
         return fonts[key] = new SKFont(isBrushed ? brushed : written, pixels)
         {
-            Embolden = bold, SkewX = slanted ? -0.2f : 0, Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias,
+            SkewX = slanted ? -0.2f : 0, Subpixel = true, Hinting = SKFontHinting.Slight, Edging = SKFontEdging.Antialias,
         };
     }
 

@@ -4,14 +4,19 @@ using SkiaSharp;
 namespace Canglan.Stage.Text;
 
 /// <summary>One character with the font that has it and the room it takes, in device pixels.</summary>
-readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, SKColor? Color)
+readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, SKColor? Color, bool IsBold)
 {
     public bool IsNewLine => Rune.Value == '\n';
 
     public float Pixels => Font.Size;
 
+    /// <summary>How much ink is added around it. Small characters need a little, or they look grey on paper.</summary>
+    public float Weight => IsBold ? Pixels * 0.022f + 0.1f : Pixels < 30 ? 0.2f : 0;
+
+    public bool LooksLike(Glyph other) => Font == other.Font && Color == other.Color && IsBold == other.IsBold;
+
     public static Glyph Empty(TextStyle style, float scale, Fonts fonts) =>
-        new(new('\n'), 0, 0, fonts.Get(style.IsBrushed, Fonts.PixelsOf(style.Size, scale), style.IsBold), null);
+        new(new('\n'), 0, 0, fonts.Get(style.IsBrushed, Fonts.PixelsOf(style.Size, scale)), null, false);
 
     public static Glyph[] Read(IReadOnlyList<Span> spans, TextStyle style, float scale, Fonts fonts)
     {
@@ -21,13 +26,13 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
             var pixels = Fonts.PixelsOf(span.Size ?? style.Size, scale);
             var runes = span.Words.Replace("\r", "").EnumerateRunes().ToArray();
             var codes = Array.ConvertAll(runes, rune => rune.Value);
-            var written = Shape(codes, fonts.Get(false, pixels, style.IsBold || span.IsBold, span.IsSlanted));
-            var brushed = style.IsBrushed ? Shape(codes, fonts.Get(true, pixels, span.IsBold, span.IsSlanted)) : written;
+            var written = Shape(codes, fonts.Get(false, pixels, span.IsSlanted));
+            var brushed = style.IsBrushed ? Shape(codes, fonts.Get(true, pixels, span.IsSlanted)) : written;
             for (var i = 0; i < runes.Length; i++)
             {
                 var (ids, widths, font) = brushed.Ids[i] != 0 ? brushed : written;
                 var isNewLine = codes[i] == '\n';
-                glyphs.Add(new(runes[i], isNewLine ? (ushort)0 : ids[i], isNewLine ? 0 : widths[i], font, span.Color));
+                glyphs.Add(new(runes[i], isNewLine ? (ushort)0 : ids[i], isNewLine ? 0 : widths[i], font, span.Color, span.IsBold || style.IsBold));
             }
         }
         return [.. glyphs];

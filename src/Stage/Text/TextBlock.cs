@@ -39,15 +39,15 @@ public sealed class TextBlock
     /// <summary>Whether another width would break it into the same lines.</summary>
     public bool Suits(float width) => width == room || (!isWrapped && Size.Width <= width + 0.5f / scale);
 
-    /// <summary>Its characters, each blob of one colour, with their places in device pixels from the upper left corner.</summary>
+    /// <summary>Its characters, placed in device pixels from the upper left corner.</summary>
     /// <param name="along">0 begins every line at the left of the width, 0.5 centres it, 1 ends it at the right.</param>
-    public IEnumerable<(SKTextBlob Blob, SKPoint At, SKColor? Color)> Place(float width, float along)
+    public IEnumerable<(Writing Writing, SKPoint At)> Place(float width, float along)
     {
         float top = 0;
         foreach (var line in lines)
         {
             var left = MathF.Round((width * scale - line.Width) * along);
-            foreach (var (color, blob) in line.Blobs) yield return (blob, new(left, top + line.Baseline), color);
+            foreach (var writing in line.Writings) yield return (writing, new(left, top + line.Baseline));
             top += line.Height;
         }
     }
@@ -89,7 +89,7 @@ public sealed class TextBlock
             var (ascent, descent) = (-metrics.Ascent / first.Pixels * pixels, metrics.Descent / first.Pixels * pixels);
             Baseline = MathF.Round((Height - ascent - descent) / 2 + ascent);
             Width = glyphs.Sum(glyph => glyph.Advance);
-            Blobs = Write(glyphs);
+            Writings = Write(glyphs);
             Words = string.Concat(glyphs.Select(glyph => glyph.Rune.ToString()));
         }
 
@@ -97,28 +97,28 @@ public sealed class TextBlock
         public float Width { get; }
         public float Height { get; }
         public float Baseline { get; }
-        public (SKColor? Color, SKTextBlob Blob)[] Blobs { get; }
+        public Writing[] Writings { get; }
 
-        /// <summary>One blob for each colour, with one run for each stretch of one font.</summary>
-        static (SKColor?, SKTextBlob)[] Write(Glyph[] glyphs)
+        /// <summary>One blob for each colour and weight, with one run for each stretch of one font.</summary>
+        static Writing[] Write(Glyph[] glyphs)
         {
-            var blobs = new OrderedDictionary<uint, (SKColor? Color, SKTextBlobBuilder Builder)>();
+            var blobs = new OrderedDictionary<(SKColor Color, float Weight), (SKColor? Color, SKTextBlobBuilder Builder)>();
             float x = 0;
             for (int start = 0, end; start < glyphs.Length; start = end)
             {
                 var first = glyphs[start];
                 var (ids, places) = (new List<ushort>(), new List<float>());
-                for (end = start; end < glyphs.Length && glyphs[end].Font == first.Font && glyphs[end].Color == first.Color; end++)
+                for (end = start; end < glyphs.Length && glyphs[end].LooksLike(first); end++)
                 {
                     ids.Add(glyphs[end].Id);
                     places.Add(x);
                     x += glyphs[end].Advance;
                 }
-                var key = first.Color is { } color ? (uint)color : 0;
+                var key = (first.Color ?? default, first.Weight);
                 if (!blobs.TryGetValue(key, out var blob)) blobs.Add(key, blob = (first.Color, new()));
                 blob.Builder.AddHorizontalRun(ids.ToArray(), first.Font, places.ToArray(), 0);
             }
-            return [.. blobs.Values.Select(blob => (blob.Color, blob.Builder.Build())).Where(blob => blob.Item2 != null)!];
+            return [.. blobs.Select(blob => new Writing(blob.Value.Builder.Build()!, blob.Value.Color, blob.Key.Weight))];
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class UprightBlock
     static readonly FrozenDictionary<char, char> Marks = "，。、：；！？…—（）《》〈〉【】「」『』“”‘’"
         .Zip("︐︒︑︓︔︕︖︙︱︵︶︽︾︿﹀︻︼﹁﹂﹃﹄﹃﹄﹁﹂").ToFrozenDictionary(pair => pair.First, pair => pair.Second);
 
-    readonly SKTextBlob? blob;
+    readonly Writing? writing;
 
     /// <param name="height">The logical height there is.</param>
     /// <param name="spacing">Between two characters, in character heights.</param>
@@ -31,7 +31,7 @@ public sealed class UprightBlock
             columns.Add((start, end));
         }
         Size = new(columns.Count * column / scale, (columns.Max(line => line.End - line.Start) * pitch - pixels * spacing) / scale);
-        blob = Write(glyphs, columns, pitch, column);
+        if (Write(glyphs, columns, pitch, column) is { } blob) writing = new(blob, null, glyphs[0].Weight);
     }
 
     public SKSize Size { get; }
@@ -40,7 +40,7 @@ public sealed class UprightBlock
 
     public void Draw(Painter painter, SKPoint corner, SKColor color)
     {
-        if (blob != null) painter.Blob(blob, painter.Device(corner), color);
+        if (writing is { } words) painter.Write(words, painter.Device(corner), color);
     }
 
     static SKTextBlob? Write(Glyph[] glyphs, List<(int Start, int End)> columns, float pitch, float width)

@@ -26,7 +26,7 @@ public sealed class Patch(string name)
     {
         var tone = painter.Tone(color);
         painter.Kept((this, tone), place, (canvas, size) => Paint(tone, (mask, paint) =>
-            canvas.DrawImage(mask, SKRect.Create(size), Painter.Prepared, paint)), opacity, share);
+            canvas.DrawResized(mask, SKRect.Create(size), paint)), opacity, share);
     }
 
     /// <summary>Its corners keep their shape, and the rest stretches between them.</summary>
