@@ -62,6 +62,10 @@ public sealed class ContentReader
         return bytes.AsSpan(0, (int)reader.TokenStartIndex).Count((byte)'\n') + 1;
     }
 
+    /// <summary>An error that names the place in the file.</summary>
+    public ContentException Fault(string name, long line, string fault) =>
+        new(Path.GetRelativePath(resources.Folder, resources.PathOf(name)!), line, fault);
+
     T Parse<T>(string name, byte[] bytes)
     {
         try { return JsonSerializer.Deserialize<T>(WithoutMark(bytes), StrictJson.Options)!; }
@@ -79,9 +83,6 @@ public sealed class ContentReader
     }
 
     static long LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
-
-    ContentException Fault(string name, long line, string fault) =>
-        new(Path.GetRelativePath(resources.Folder, resources.PathOf(name)!), line, fault);
 
     /// <summary>The serializer's words without its own place, but with the field's path.</summary>
     static string Explain(JsonException fault) => $"{fault.Message.Split(" Path: ")[0]} ({fault.Path})";

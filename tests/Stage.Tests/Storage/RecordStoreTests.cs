@@ -112,6 +112,21 @@ public class RecordStoreTests : StageTest
         Assert.Contains("Process", Assert.Throws<RecordFileException>(() => Host.Records.Load<Person>(Save, "mainFile")).Message);
     }
 
+    [Fact]
+    public void SilentLossesAreFound()
+    {
+        Assert.Equal(
+            [
+                "Leaky.Born loses its start value when a file lacks it",
+                "Leaky.Count is saved, but never read back",
+                "Leaky.Friends is saved, but never read back",
+                "Leaky.Size is computed and saved all the same",
+                "Leaky.names is never read back",
+                "Person doesn't list Stranger among its kinds",
+            ],
+            SavedTypes.Losses(typeof(List<Leaky>)));
+    }
+
     Task Write(World world) => Finish(Host.Records.Save(Save, "mainFile", world));
 
     /// <summary>Lets the frames run on until the work is done.</summary>
@@ -131,6 +146,20 @@ public class World
     public bool[,] grid = new bool[3, 4];
     public DateTime begun;
     public string capital = "阳溪城";
+}
+
+[MessagePackObject(true)]
+public class Leaky
+{
+    public readonly List<string> names = [];
+    public Dictionary<string, Person?> people = [];
+    public int Born { get; init; } = 5;
+    public List<string> Friends { get; } = [];
+    public int Count => names.Count;
+    public int Size { get => Count; set => names.Capacity = value; }
+
+    [IgnoreMember]
+    public bool IsLonely => Friends.Count == 0;
 }
 
 [MessagePackObject(true)]

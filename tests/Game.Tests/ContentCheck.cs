@@ -1,0 +1,73 @@
+using Canglan.Game.Foundation;
+using Canglan.Stage.Storage;
+
+namespace Canglan.Game.Tests;
+
+/// <summary>Loads everything authored and names each fault with file and line. Whoever reads a new file adds it here.</summary>
+public class ContentCheck : GameTest
+{
+    readonly List<string> faults = [];
+
+    [Fact]
+    public void EveryTableIsSound()
+    {
+        File<ColorMgr>("ColorMgr");
+        Table("SpriteMgr", File<SpriteTable>("SpriteMgr").sprites, entry => entry.name, entry => [entry.name]);
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void NoTwoFilesHaveOneName()
+    {
+        var resources = Host.Resources;
+        var files = Directory.EnumerateFiles(resources.Folder, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(resources.Folder, file).Replace('\\', '/'))
+            .Where(file => file.Contains('/'));
+
+        Assert.Empty(Doubles(files.Select(file => Path.ChangeExtension(file[(file.IndexOf('/') + 1)..], null))));
+        Assert.Empty(Doubles(resources.Pictures().Select(picture => picture[(picture.LastIndexOf('/') + 1)..])));
+
+        static IEnumerable<string> Doubles(IEnumerable<string> names) =>
+            names.GroupBy(name => name).Where(same => same.Count() > 1).Select(same => same.Key);
+    }
+
+    /// <summary>A file of data assets.</summary>
+    void Assets<T>(string name, Func<T, object>? id = null, Func<T, IEnumerable<string>>? pictures = null) =>
+        Table(name, Try(() => Host.Content.Assets<T>(name)) ?? [], id, pictures);
+
+    /// <summary>An XML file of rows.</summary>
+    void Rows<T>(string name, Func<T, object>? id = null) => Table(name, Try(() => Host.Content.Rows<T>(name)) ?? [], id);
+
+    /// <summary>A file that fills one record.</summary>
+    T File<T>(string name) where T : class, new() => Try(() => Host.Content.Read<T>(name)) ?? new();
+
+    /// <param name="id">What no two rows may have in common.</param>
+    /// <param name="pictures">The pictures that a row shows, by the names that the game gives them.</param>
+    /// <param name="sounds">The sounds that a row plays, such as "effects/gate".</param>
+    void Table<T>(string name, IReadOnlyList<T> rows, Func<T, object>? id = null, Func<T, IEnumerable<string>>? pictures = null,
+        Func<T, IEnumerable<string>>? sounds = null)
+    {
+        if (id != null) Try(() => { Host.Content.CheckIds(name, rows, id); return rows; });
+        for (var i = 0; i < rows.Count; i++)
+        {
+            foreach (var picture in pictures?.Invoke(rows[i]) ?? [])
+                if (!picture.IsEmpty() && SpriteMgr.GetSprite(picture) == null) Missing(i, picture);
+            foreach (var sound in sounds?.Invoke(rows[i]) ?? [])
+                if (!Host.Resources.Has(sound)) Missing(i, sound);
+        }
+
+        void Missing(int row, string what) =>
+            faults.Add(Host.Content.Fault(name, Host.Content.LineOf(name, row), $"'{what}' has no file.").Message);
+    }
+
+    T? Try<T>(Func<T> read) where T : class
+    {
+        try { return read(); }
+        catch (ContentException fault)
+        {
+            faults.Add(fault.Message);
+            return null;
+        }
+    }
+}
