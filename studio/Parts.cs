@@ -10,5 +10,6 @@ static class Parts
         new("kit", "pictures/kit", Kit.Patches.Paint),
         new("scenes", "pictures/scenes", Scenes.Backgrounds.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
+        new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
     ];
 }

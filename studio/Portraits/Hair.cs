@@ -1,224 +1,220 @@
+using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Studio.Portraits;
 
-enum HairStyle { Topknot, HalfUp, Ponytail, Wild, Shaven, HighBun, SideBun, TwinLoops, TwinBuns, LowBun, LongParted }
-
-/// <summary>Hair as a mass of wet ink, with combed strands lighter and darker than the mass, and a few loose ones at its edge.</summary>
-sealed class Hair(Hand hand, Head head, HairStyle style, bool woman, float grey, float receding)
+enum HairStyle
 {
-    public static SKColor Tone(float grey) => Palette.Mix(new SKColor(0x2B, 0x26, 0x26), new SKColor(0xDD, 0xD8, 0xCE), grey);
-    readonly SKColor mass = Tone(grey);
-    readonly SKColor dark = Palette.Mix(Palette.Ink, new SKColor(0x8A, 0x84, 0x7C), grey);
-    readonly SKColor light = Palette.Mix(new SKColor(0x7C, 0x72, 0x6E), new SKColor(0xF6, 0xF2, 0xEA), grey);
+    Topknot, HalfUp, Ponytail, Wild, Shaven, HighBun, SideBun, TwinLoops, TwinBuns, LowBun, LongParted, Braid, TwinBraids,
+        CloudBun, Tower, Loose,
+}
 
-    bool Long => style is HairStyle.HalfUp or HairStyle.Ponytail or HairStyle.Wild or HairStyle.LongParted or HairStyle.TwinLoops;
-    bool Parted => woman && style is not (HairStyle.Ponytail or HairStyle.HighBun);
+/// <summary>Where the hair divides above the brow; Peak is combed back from a pointed hairline.</summary>
+enum Parting { Back, Centre, Side, Peak }
 
-    // ---- behind the neck and shoulders -------------------------------------------------------
+enum Fringe { None, Thin, Blunt, Curtain }
 
+/// <summary>Hair as a mass of wet ink, with combed strands lighter and darker than it, and a few loose ones.</summary>
+sealed partial class Hair(Brush brush, Head head, Person person)
+{
+    readonly SKColor mass = Tone(person.Grey);
+    readonly SKColor dark = Blend(person.Grey, Palette.BurntInk, new(0x33, 0x2F, 0x2F), new(0x70, 0x70, 0x74));
+    readonly SKColor light = Blend(person.Grey, new(0x80, 0x74, 0x6E), new(0xC6, 0xC1, 0xBA), new(0xFB, 0xF9, 0xF4));
+    readonly bool woman = person.Face.Woman;
+    readonly HairStyle style = person.Hair;
+
+    Dice Dice => brush.Dice;
+    bool Falls => style is HairStyle.HalfUp or HairStyle.Ponytail or HairStyle.Wild or HairStyle.LongParted
+        or HairStyle.TwinLoops or HairStyle.Loose;
+    bool Parted => person.Parting is Parting.Centre or Parting.Side;
+    float PartAt => person.Parting == Parting.Side ? 24 : 3;
+
+    /// <summary>Half grey is dark hair with white in it, not thin ink: only the last half of the way lifts the ground.</summary>
+    public static SKColor Tone(float grey) => Blend(grey, new(0x2B, 0x26, 0x26), new(0x5E, 0x5A, 0x58), new(0xE4, 0xE1, 0xDB));
+
+    static SKColor Blend(float grey, SKColor black, SKColor half, SKColor white) =>
+        grey < 0.5f ? Palette.Mix(black, half, grey * 2) : Palette.Mix(half, white, grey * 2 - 1);
+
+    /// <summary>What hangs behind the neck and shoulders.</summary>
     public void PaintBack()
     {
         if (style == HairStyle.Shaven) return;
-        if (!Long)
+        if (Falls) PaintFall();
+        else
         {
-            SKPoint n = head.At(40, 40, -60);
-            using var nape = Hand.Shape(head.Crown(0.45f), head.Crown(0.52f, 2), new(n.X + 24, n.Y - 20), new(n.X + 2, n.Y + 12), new(n.X - 40, n.Y + 6), head.At(0,
-                -20, -40));
-            Mass(nape);
-            return;
+            var nape = head.At(40, 40, -60);
+            using var shape = Curves.Shape(head.Crown(0.45f), head.Crown(0.52f, 2), new(nape.X + 24, nape.Y - 20),
+                new(nape.X + 2, nape.Y + 12), new(nape.X - 40, nape.Y + 6), head.At(0, -20, -40));
+            Mass(shape);
         }
-        float spread = style == HairStyle.Wild ? 30 : woman ? 12 : 6;
-        SKPoint near = head.Crown(0.5f, 3), far = head.Crown(0.0f, 1);
-        SKPoint[] right = Hand.Smooth([near, new(near.X + spread * 0.6f, 40), new(near.X + spread, 120), new(near.X + spread + 4, 210), new(near.X + spread - 16, 300)]);
-        SKPoint[] left = Hand.Smooth([new(far.X - spread + 22, 300), new(far.X - spread - 2, 210), new(far.X - spread * 0.7f + 4, 120), new(far.X + 8, 50),
-            new(far.X + 8, -4), head.Crown(0.07f, -2)]);
-        using var fall = Hand.Poly([.. right, .. left]);
+    }
+
+    void PaintFall()
+    {
+        float spread = style switch { HairStyle.Wild => 32, HairStyle.Loose => 20, _ => woman ? 12 : 6 };
+        SKPoint near = head.Crown(0.5f, 3), far = head.Crown(0, 1);
+        SKPoint[] right = Curves.Curve([near, new(near.X + spread * 0.6f, 40), new(near.X + spread, 120),
+            new(near.X + spread + 4, 210), new(near.X + spread - 16, 300)]);
+        SKPoint[] left = Curves.Curve([new(far.X - spread + 22, 300), new(far.X - spread - 2, 210),
+            new(far.X - spread * 0.7f + 4, 120), new(far.X + 8, 50), new(far.X + 8, -4), head.Crown(0.07f, -2)]);
+        using var fall = Curves.Path([.. right, .. left]);
         Mass(fall);
-        using (hand.Clip(fall))
+        brush.Inside(fall, () =>
+        {
+            // it lies in the shadow of the head, which also sets pale hair off from a pale ground
+            using var shadow = Curves.Shape(new(far.X, -20), new(near.X + 10, -20), new(near.X + 4, 90), new(0, 175),
+                new(far.X, 90));
+            brush.Fill(shadow, dark.Thin(0.6f), 14);
             for (int i = 0; i < 46; i++)
             {
-                float u = hand.Range(0, 1), x0 = far.X + (near.X - far.X) * u, push = (u - 0.5f) * 2 * spread;
-                hand.Line((hand.Chance(0.55f) ? light : dark).Alpha(hand.Range(0.15f, 0.5f)), hand.Range(0.8f, 2.2f), 0.3f, 0.5f,
-                    new(x0, -20), new(x0 + push * 0.5f, 60), new(x0 + push + hand.Range(-4, 4), 160), new(x0 + push * 0.9f + hand.Range(-9, 9), 290));
+                float across = Dice.Next(), x = far.X + (near.X - far.X) * across, push = (across - 0.5f) * 2 * spread;
+                brush.Line((Dice.Chance(0.55f) ? light : dark).Thin(Dice.Range(0.15f, 0.5f)), Dice.Range(0.8f, 2.2f), 0.3f, 0.5f,
+                    new(x, -20), new(x + push * 0.5f, 60), new(x + push + Dice.Around(4), 160),
+                    new(x + push * 0.9f + Dice.Around(9), 290));
             }
-        for (int i = 0; i < 7; i++)
+        });
+        if (style == HairStyle.Wild) Tousle(near.X, far.X);
+        else
+            for (int i = 0; i < 7; i++)
+            {
+                var (x, side) = i % 2 == 0 ? (near.X, 1) : (far.X, -1);
+                float away = side * (spread + Dice.Range(2, 12));
+                brush.Line(mass.Thin(0.8f), Dice.Range(1, 2.2f), 0.2f, 0.7f, new(x, 10 + i * 8), new(x + away * 0.7f, 90),
+                    new(x + away, 170), new(x + away * 0.6f, Dice.Range(200, 250)));
+            }
+    }
+
+    /// <summary>Thick locks that stand off at the sides, each in its own direction.</summary>
+    void Tousle(float near, float far)
+    {
+        for (int i = 0; i < 26; i++)
         {
-            bool r = i % 2 == 0; float x = r ? near.X : far.X, d = (r ? 1 : -1) * (spread + hand.Range(2, 12));
-            hand.Line(mass.Alpha(0.7f), hand.Range(1f, 2.2f), 0.2f, 0.7f, new(x, 10 + i * 8), new(x + d * 0.7f, 90), new(x + d, 170), new(x + d * 0.6f, hand.Range(220, 280)));
+            var (x, side) = i % 2 == 0 ? (near, 1) : (far, -1);
+            float y = -30 + i * 7.5f, length = Dice.Range(60, 130), away = side * Dice.Range(2, 26) * (0.6f + i / 30f);
+            brush.Line(i % 5 == 0 ? Palette.Mix(mass, light, 0.3f) : mass, Dice.Range(3, 9), 0.2f, 0.9f, new(x - side * 10, y),
+                new(x + away * 0.8f, y + length * 0.45f), new(x + away + Dice.Around(9), y + length));
         }
     }
 
-    // ---- on the skull ------------------------------------------------------------------------
-
+    /// <summary>The cap of hair on the skull, from the hairline back.</summary>
     public void PaintFront()
     {
-        if (style == HairStyle.Shaven) { Stubble(); return; }
-        float up = receding * 16;
-        // the hairline, from the far temple over the brow to the lock before the near ear
-        (float X, float Y)[] line = Parted
-            ? [(-60, -30), (-52, -50), (-30, -72), (-6, -85), (3, -87), (14, -82), (36, -66), (52, -42), (60, -16), (63, 6)]
-            : [(-61, -28), (-54, -46 - up), (-40, -66 - up), (-20, -76 - up), (0, -72 - up * 0.6f), (22, -76 - up), (44, -66 - up), (54, -46 - up * 0.7f), (57, -24),
-                (63, -6), (63, 14)];
-        SKPoint[] brow = Hand.Smooth(line.Select(p => head.Skin(p.X, p.Y, 1)).ToArray());
-        SKPoint ear = head.Ear;
-        float cover = woman ? 10 : -16;              // women's hair hides the upper half of the ear
-        SKPoint[] around = Hand.Smooth([new(ear.X + 1, ear.Y + cover - 2), new(ear.X + 12, ear.Y + cover - 6), new(ear.X + 19, ear.Y + cover + 4), head.At(62, 34, -48),
-            head.Crown(0.55f, 3), head.Crown(0.48f, 5), head.Crown(0.40f, 5), head.Crown(0.32f, 5), head.Crown(0.25f, 5), head.Crown(0.17f, 5), head.Crown(0.09f, 4),
-                head.Crown(0.02f, 1)]);
-        using var cap = Hand.Poly([.. brow, .. around]);
-        // as in fine-line painting the ink is laid thin at the roots and deepens towards the crown
-        hand.Canvas.SaveLayer();
-        Mass(cap);
-        using (var roots = Hand.Poly(brow, close: false))
-        using (var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4))
-        using (var thin = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 9, Color = SKColors.Black.Alpha(0.85f), MaskFilter = blur,
-            BlendMode = SKBlendMode.DstOut, IsAntialias = true })
-            hand.Canvas.DrawPath(roots, thin);
-        hand.Canvas.Restore();
-        using (hand.Clip(cap)) Strands(line);
-        // soft roots: short fine strokes break the hard edge of the hairline
-        for (int i = 0; i < 120; i++)
+        if (style == HairStyle.Shaven)
         {
-            float t = hand.Range(0, 1) * (line.Length - 1.01f); int k = (int)t; float u = t - k;
-            float x = line[k].X + (line[k + 1].X - line[k].X) * u, y = line[k].Y + (line[k + 1].Y - line[k].Y) * u;
-            SKPoint[] lock_ = head.Comb((x, y + hand.Range(0.5f, 3.5f), head.SkinDepth(x, y) + 1), Gather(x), 0);
-            hand.Stroke(lock_[..6], mass.Alpha(hand.Range(0.4f, 0.8f)), hand.Range(0.8f, 1.8f), 0.7f, 0.3f);
+            Stubble();
+            return;
+        }
+        var hairline = Hairline();
+        SKPoint[] brow = Curves.Curve([.. hairline.Select(p => head.Skin(p.X, p.Y, 1))]);
+        var ear = head.Ear;
+        float cover = woman ? 10 : -16; // women's hair hides the upper half of the ear
+        SKPoint[] around = Curves.Curve([new(ear.X + 1, ear.Y + cover - 2), new(ear.X + 12, ear.Y + cover - 6),
+            new(ear.X + 19, ear.Y + cover + 4), head.At(62, 34, -48), head.Crown(0.55f, 3), head.Crown(0.48f, 5),
+            head.Crown(0.40f, 5), head.Crown(0.32f, 5), head.Crown(0.25f, 5), head.Crown(0.17f, 5), head.Crown(0.09f, 4),
+            head.Crown(0.02f, 1)]);
+        using var cap = Curves.Path([.. brow, .. around]);
+        brush.Canvas.SaveLayer();
+        Mass(cap);
+        ThinRoots(brow);
+        brush.Canvas.Restore();
+        brush.Inside(cap, () => Comb(hairline));
+        SoftenRoots(hairline);
+    }
+
+    /// From the far temple over the brow to the lock before the near ear.
+    (float X, float Y)[] Hairline()
+    {
+        float up = person.Receding * 16, peak = person.Parting == Parting.Peak ? 9 : 0;
+        return person.Parting switch
+        {
+            Parting.Centre => [(-60, -30), (-52, -50), (-30, -72), (-6, -85), (3, -87), (14, -82), (36, -66), (52, -42),
+                (60, -16), (63, 6)],
+            Parting.Side => [(-61, -26), (-55, -42), (-40, -55), (-16, -68), (8, -80), (24, -88), (34, -80), (48, -62), (57, -38),
+                (61, -14), (63, 6)],
+            _ => [(-61, -28), (-54, -46 - up), (-40, -66 - up - peak * 0.5f), (-20, -76 - up - peak * 0.3f),
+                (0, -72 - up * 0.6f + peak), (22, -76 - up - peak * 0.3f), (44, -66 - up - peak * 0.5f), (54, -46 - up * 0.7f),
+                (57, -24), (63, -6), (63, 14)],
+        };
+    }
+
+    /// As in fine-line painting the ink is laid thin at the roots and deepens towards the crown.
+    void ThinRoots(SKPoint[] brow)
+    {
+        using var roots = Curves.Path(brow, close: false);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+        using var water = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke, StrokeWidth = 9, Color = SKColors.Black.Thin(0.85f), MaskFilter = blur,
+            BlendMode = SKBlendMode.DstOut, IsAntialias = true,
+        };
+        brush.Canvas.DrawPath(roots, water);
+    }
+
+    /// Short fine strokes break the hard edge of the hairline.
+    void SoftenRoots((float X, float Y)[] hairline)
+    {
+        for (int i = 0; i < 130; i++)
+        {
+            var (x, y) = Along(hairline);
+            var root = head.Comb((x, y + Dice.Range(0.5f, 3.5f), head.Depth(x, y) + 1), Gather(x));
+            brush.Trace((person.Grey > 0.5f ? dark : mass).Thin(Dice.Range(0.4f, 0.8f)), Dice.Range(0.8f, 1.8f), 0.7f, 0.3f,
+                root[..6]);
         }
     }
 
-    (float, float, float) Gather(float x) => Parted ? (x < 0 ? (-70, 10, -40) : (68, 22, -50)) : style == HairStyle.LowBun ? (30, 20, -90) : (0, -122, -30);
-
-    void Strands((float X, float Y)[] line)
+    (float X, float Y) Along((float X, float Y)[] hairline)
     {
-        for (int i = 0; i < 90; i++)
+        float place = Dice.Next() * (hairline.Length - 1.01f), part = place % 1;
+        var (from, to) = (hairline[(int)place], hairline[(int)place + 1]);
+        return (from.X + (to.X - from.X) * part, from.Y + (to.Y - from.Y) * part);
+    }
+
+    (float, float, float) Gather(float x) =>
+        Parted ? x < PartAt ? (-70, 10, -40) : (68, 22, -50) : style is HairStyle.LowBun or HairStyle.Braid ? (30, 20, -90)
+        : (0, -122, -30);
+
+    void Comb((float X, float Y)[] hairline)
+    {
+        for (int i = 0; i < 95; i++)
         {
-            SKColor color = (hand.Chance(0.6f) ? light : dark).Alpha(hand.Range(0.2f, 0.62f));
-            float width = hand.Range(0.7f, 2f);
+            SKPoint[] strand;
             if (Parted)
             {
-                float z = hand.Range(-70, 62), y = -35 - 92 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((z + 12) / 90, 2)));
-                bool far = hand.Chance(0.35f);
-                hand.Stroke(head.Comb((3, y, z), far ? (-72, hand.Range(-30, 10), hand.Range(-30, 20)) : (72, hand.Range(-30, 30), hand.Range(-50, 10)), 0.02f),
-                    color, width, 0.2f, 0.4f);
+                float forward = Dice.Next(), z = -12 + 74 * forward; // strands lie side by side, never across each other
+                float y = -35 - 92 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((z + 12) / 90, 2)));
+                strand = head.Comb((PartAt, y, z), Dice.Chance(0.35f + PartAt * 0.008f)
+                    ? (-72, 10 - 40 * forward + Dice.Around(5), -30 + 50 * forward)
+                    : (72, 34 - 56 * forward + Dice.Around(6), -54 + 66 * forward), 0.02f);
             }
             else
             {
-                float t = hand.Range(0, 1) * (line.Length - 1.01f); int k = (int)t; float u = t - k;
-                float x = line[k].X + (line[k + 1].X - line[k].X) * u, y = line[k].Y + (line[k + 1].Y - line[k].Y) * u;
-                var root = hand.Chance(0.3f) ? (70f, hand.Range(-30, 40), hand.Range(-60, -10)) : (x, y, head.SkinDepth(x, y));
-                hand.Stroke(head.Comb(root, Gather(x), 0), color, width, 0.2f, 0.3f);
+                var (x, y) = Along(hairline);
+                strand = head.Comb(Dice.Chance(0.3f) ? (70, Dice.Range(-30, 40), Dice.Range(-60, -10)) : (x, y, head.Depth(x, y)),
+                    Gather(x));
             }
+            brush.Trace((Dice.Chance(0.6f) ? light : dark).Thin(Dice.Range(0.2f, 0.62f)), Dice.Range(0.7f, 2), 0.2f, 0.35f,
+                strand);
         }
-        if (Parted) hand.Stroke(head.Comb((3, -86, 62), (3, -126, 0)), light.Alpha(0.7f), 1.6f);
+        if (Parted) brush.Trace(light.Thin(0.7f), 1.6f, 0.2f, 0.4f, head.Comb((PartAt, -86, 62), (PartAt, -126, 0)));
     }
 
     /// <summary>A shaven head: its outline, and a blue-grey breath where the hair would be.</summary>
     void Stubble()
     {
-        SKPoint[] rim = [head.Crown(0.0f, -5), head.Crown(0.08f, -4), head.Crown(0.16f, -4), head.Crown(0.25f, -4), head.Crown(0.34f, -4), head.Crown(0.42f, -4),
-            head.Crown(0.49f, -6), head.Crown(0.53f, -10)];
-        using var cap = Hand.Shape(head.Crown(0.06f, -14), head.Crown(0.16f, -14), head.Crown(0.25f, -14), head.Crown(0.35f, -14), head.Crown(0.45f, -15),
-            head.Skin(60, -26), head.Skin(46, -70), head.Skin(0, -84), head.Skin(-40, -76));
-        hand.Glaze(cap, new SKColor(0xA4, 0xAC, 0xAC).Alpha(0.55f), 7);
-        hand.Line(Palette.Line.Alpha(0.85f), 2.5f, 0.15f, 0.2f, rim);
+        SKPoint[] brow = Curves.Curve([.. Hairline().Select(p => head.Skin(p.X * 0.94f, p.Y, 0))]);
+        using var cap = Curves.Path([.. brow, .. head.Crown(0.48f, 0.02f, -9)]);
+        brush.Fill(cap, new SKColor(0xB2, 0xB6, 0xB4).Thin(0.62f), 5, SKBlendMode.Multiply);
+        brush.Trace(new SKColor(0x3A, 0x2C, 0x27).Thin(0.85f), 2.5f, 0.15f, 0.2f,
+            [.. head.Crown(0, 0.49f, -5), head.Crown(0.53f, -10)]);
     }
 
-    // ---- knots and buns ----------------------------------------------------------------------
-
-    public SKPoint Knot => style switch
+    /// <summary>An opaque ground, a cloudy darker wash that pools at the rim, and an ink edge where the hair is pale.</summary>
+    void Mass(SKPath shape)
     {
-        HairStyle.SideBun => head.At(34, -126, -26),
-        HairStyle.LowBun => head.At(60, 20, -74),
-        _ => head.At(0, -124, -26),
-    };
-
-    public void PaintKnot()
-    {
-        SKPoint k = Knot;
-        switch (style)
-        {
-            case HairStyle.Topknot or HairStyle.HalfUp: Bun(k.X, k.Y - 12, 21, 23, 0); break;
-            case HairStyle.Ponytail: Bun(k.X, k.Y - 4, 16, 13, 0); Tail(k); break;
-            case HairStyle.HighBun: Bun(k.X + 3, k.Y - 24, 39, 35, 0.1f); Bun(k.X - 4, k.Y + 2, 30, 15, 0); break;
-            case HairStyle.SideBun: Bun(k.X + 12, k.Y - 2, 42, 28, 0.35f); Bun(k.X - 24, k.Y - 4, 24, 17, -0.2f); break;
-            case HairStyle.LowBun: Bun(k.X + 10, k.Y + 6, 27, 31, 0.2f); break;
-            case HairStyle.TwinBuns: Bun(k.X - 44, k.Y + 10, 23, 22, 0); Bun(k.X + 50, k.Y + 14, 26, 25, 0); break;
-            case HairStyle.TwinLoops: Loop(k.X - 14, k.Y + 6, -1); Loop(k.X + 16, k.Y + 6, 1); Bun(k.X, k.Y + 2, 22, 13, 0); break;
-            case HairStyle.LongParted: Bun(k.X, k.Y - 6, 27, 17, 0); break;
-        }
-    }
-
-    /// <summary>A thin fringe through which the brow still shows.</summary>
-    public void PaintFringe()
-    {
-        for (int i = 0; i < 64; i++)
-        {
-            float u = hand.Range(-1, 1), x = u * 50, low = -33 + 12 * u * u + hand.Range(-7, 4);
-            hand.Line((hand.Chance(0.75f) ? mass : light).Alpha(hand.Range(0.5f, 0.85f)), hand.Range(1.2f, 3.2f), 0.1f, 0.7f,
-                head.Skin(x * 0.55f, -88, 5), head.Skin(x * 0.86f, -66, 8), head.Skin(x, low, 5));
-        }
-    }
-
-    /// <summary>Thin locks left out before the ears.</summary>
-    public void PaintWisps()
-    {
-        SKPoint near = head.Skin(60, -14, 2), far = head.Crown(0.01f, 0);
-        for (int i = 0; i < 9; i++)
-        {
-            float o = hand.Range(-3, 3), l = hand.Range(0.7f, 1.1f);
-            hand.Line(mass.Alpha(0.8f), hand.Range(1f, 2.4f), 0.2f, 0.7f, new(near.X + o, near.Y), new(near.X + 2 + o, 40), new(near.X - 7 + o, 90 * l),
-                new(near.X + 3 + o * 2, 158 * l));
-            if (i < 6) hand.Line(mass.Alpha(0.8f), hand.Range(1f, 2.2f), 0.2f, 0.7f, new(far.X + 6, far.Y - 16), new(far.X + 1 + o * 0.5f, 20), new(far.X + 4 + o,
-                84 * l), new(far.X - 4 + o * 2, 140 * l));
-        }
-    }
-
-    void Bun(float x, float y, float rx, float ry, float tilt)
-    {
-        SKPoint P(float a, float r) { (float s, float c) = MathF.SinCos(a); float u = c * rx * r, v = s * ry * r; (float ts,
-            float tc) = MathF.SinCos(tilt); return new(x + u * tc - v * ts, y + u * ts + v * tc); }
-        var rim = new SKPoint[10];
-        for (int i = 0; i < 10; i++) rim[i] = P(i * MathF.Tau / 10, 1 + hand.Range(-0.03f, 0.04f));
-        using var bun = Hand.Shape(rim);
-        Mass(bun);
-        using (hand.Clip(bun))
-            for (int i = 0; i < 26; i++)
-            {
-                float r = hand.Range(0.25f, 1f), a = hand.Range(2.6f, 4.0f);
-                hand.Line((hand.Chance(0.6f) ? light : dark).Alpha(hand.Range(0.2f, 0.6f)), hand.Range(0.7f, 1.8f), 0.3f, 0.5f, P(a, r), P(a + 0.9f, r * 1.02f),
-                    P(a + 1.8f, r * 0.96f), P(a + 2.5f, r * 0.8f));
-            }
-    }
-
-    void Loop(float x, float y, int side)
-    {
-        SKPoint[] ring = Hand.Smooth([new(x, y), new(x + side * 20, y - 36), new(x + side * 44, y - 52), new(x + side * 60, y - 30), new(x + side * 48, y - 4),
-            new(x + side * 22, y + 4), new(x, y + 4)]);
-        hand.Stroke(ring, mass, 17, 0.15f, 0.15f);
-        for (int i = 0; i < 7; i++)
-        {
-            float o = hand.Range(-5.5f, 5.5f);
-            hand.Stroke(ring.Select(p => new SKPoint(p.X + o, p.Y + o * 0.6f)).ToArray(), (i % 2 == 0 ? light : dark).Alpha(0.4f), 1.2f);
-        }
-    }
-
-    void Tail(SKPoint k)
-    {
-        for (int i = 0; i < 34; i++)
-        {
-            float o = hand.Range(-1, 1);
-            hand.Line((i < 16 ? mass : hand.Chance(0.5f) ? light.Alpha(0.45f) : dark.Alpha(0.7f)), i < 16 ? 9 : hand.Range(0.8f, 2f), 0.2f, i < 16 ? 0.85f : 0.5f,
-                new(k.X + 2, k.Y - 8 + o * 3), new(k.X + 42 + o * 6, k.Y - 20 + o * 9), new(k.X + 84 + o * 9, k.Y + 26 + o * 8), new(k.X + 98 + o * 14, k.Y + 110),
-                    new(k.X + 92 + o * 12, k.Y + 200 + hand.Range(-60, 40)));
-        }
-    }
-
-    /// <summary>Three tones of ink, not black: a middle grey ground, a cloudy dark wash, darkest where it pools at the rim.</summary>
-    void Mass(SKPath path)
-    {
-        hand.Fill(path, Palette.Mix(mass, light, 0.34f), 0.6f);
-        hand.Wash(path, Palette.Mix(mass, dark, 0.4f).Alpha(grey > 0.3f ? 0.5f : 0.9f), 0.6f, 0.75f, 0.8f);
-        if (grey > 0.3f) hand.Stroke([.. path.Points, path.Points[0]], dark.Alpha(0.5f), 1.4f, 0.05f, 0.05f);
+        brush.Fill(shape, Palette.Mix(mass, light, 0.3f), 0.6f);
+        brush.WetWash(shape, Palette.Mix(mass, dark, 0.4f).Thin(0.9f - person.Grey * 0.55f), 0.6f, 0.75f, 0.8f);
+        if (person.Grey < 0.4f) return;
+        var rim = shape.Points;
+        brush.Trace(dark.Thin(0.75f), 1.8f, 0.05f, 0.05f, [.. rim, rim[0]]);
     }
 }
