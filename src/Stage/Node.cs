@@ -131,6 +131,19 @@ public class Node : IEnumerable<Node>
     /// <summary>A child came, went, moved, or was shown or hidden.</summary>
     protected virtual void OnChildrenChanged() { }
 
+    /// <summary>Puts the children into this order; equal ones keep theirs.</summary>
+    protected void SortChildren(Func<Node, float> order)
+    {
+        for (var i = 1; i < children.Count; i++)
+        {
+            if (order(children[i - 1]) <= order(children[i])) continue;
+            Node[] sorted = [.. children.OrderBy(order)];
+            children.Clear();
+            children.AddRange(sorted);
+            return;
+        }
+    }
+
     internal void MakeRoot() => IsActive = true;
 
     internal void Run(MainLoop loop)

@@ -24,6 +24,8 @@ public class ScrollArea : Column, IClipsContent
 
     protected internal override SKPoint ContentOffset => new(0, -Position);
 
+    float IClipsContent.Overhang => 12;
+
     float Last => MathF.Max(0, length - view);
 
     SKRect Handle

@@ -94,14 +94,15 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
         var (outerOrigin, outerOpacity, outerNight) = (origin, Opacity, isNight);
         Opacity = opacity;
         isNight |= control.IsNight;
-        origin += control.Bounds.Location + control.Offset;
+        origin += control.Bounds.Location + Whole(control.Offset);
         var save = control is IClipsContent || control.Scale != 1 ? canvas.Save() : -1;
         if (control.Scale != 1) ScaleLayer(control);
-        if (control is IClipsContent) Clip(SKRect.Create(control.Size));
+        if (control is IClipsContent clip) Clip(SKRect.Inflate(SKRect.Create(control.Size), clip.Overhang, 0));
         control.Draw(this);
         var corner = origin;
-        origin += control.ContentOffset;
-        DrawChildren(control);
+        origin += Whole(control.ContentOffset);
+        if (control is IClipsContent) DrawSeen(control);
+        else DrawChildren(control);
         origin = corner;
         control.DrawOver(this);
         if (save >= 0) canvas.RestoreToCount(save);
@@ -121,4 +122,24 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
     {
         foreach (var child in node.Children) DrawTree(child);
     }
+
+    /// <summary>Leaves out what has been scrolled away.</summary>
+    void DrawSeen(Control view)
+    {
+        const float Reach = 80;   // strokes and shadows reach beyond what they belong to
+        var seen = SKRect.Inflate(SKRect.Create(view.Size), Reach, Reach);
+        foreach (var child in view.Children)
+        {
+            if (child is Control control)
+            {
+                var place = control.Bounds;
+                place.Offset(view.ContentOffset + control.Offset);
+                if (!place.IntersectsWithInclusive(seen)) continue;
+            }
+            DrawTree(child);
+        }
+    }
+
+    /// <summary>Moved by whole pixels, everything keeps the size at which it was painted.</summary>
+    SKPoint Whole(SKPoint way) => new(MathF.Round(way.X * scale) / scale, MathF.Round(way.Y * scale) / scale);
 }
