@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Canglan.Studio.Icons;
 
 /// <summary>An icon as its author describes it. Keys that start with _ are parts of others and get no file.</summary>
-sealed record Icon(string Key, string Title, string Group, List<Mark> Marks);
+sealed record Icon(string Key, List<Mark> Marks);
 
 /// <summary>All descriptions, from the text files in Book, and the pictures painted after them.</summary>
 sealed class IconBook
@@ -13,20 +13,20 @@ sealed class IconBook
 
     readonly OrderedDictionary<string, Icon> icons = [];
 
-    public IEnumerable<Icon> Exported => icons.Values.Where(icon => icon.Key[0] != '_');
-
     public Icon this[string key] => icons.TryGetValue(key, out var icon) ? icon : throw new FormatException($"no icon {key}");
 
     public static void Paint(string folder)
     {
+        string root = Path.GetFullPath(Path.Combine(folder, "../../.."));
         var book = new IconBook();
-        using var painter = new IconPainter(book, Path.Combine(folder, "../../fonts/MaShanZheng.ttf"));
+        using var painter = new IconPainter(book, Path.Combine(root, "content/fonts/MaShanZheng.ttf"));
         foreach (var old in Directory.GetFiles(folder, "*.webp")) File.Delete(old);
-        Parallel.ForEach(book.Exported, icon =>
-        {
-            using var picture = painter.Paint(icon, FileSize);
-            Pictures.Save(picture, folder, icon.Key);
-        });
+        var painted = book.icons.Values.Where(icon => icon.Key[0] != '_').AsParallel().AsOrdered()
+            .Select(icon => (icon.Key, Picture: painter.Paint(icon, FileSize))).ToList();
+        foreach (var (key, picture) in painted) Pictures.Save(picture, folder, key);
+
+        string sheet = Path.Combine(Directory.CreateDirectory(Path.Combine(root, "artifacts")).FullName, "icons.png");
+        ContactSheet.Save(sheet, painted, Path.Combine(root, "content/fonts/LXGWWenKai-Regular.ttf"));
     }
 
     public IconBook()
@@ -41,18 +41,15 @@ sealed class IconBook
 
     void Read(string file, string[] lines)
     {
-        string group = "";
         Icon? icon = null;
         for (int number = 0; number < lines.Length; number++)
             try
             {
                 var line = lines[number].Trim();
-                if (line == "" || line.StartsWith("//")) continue;
-                if (line[0] == '#') group = line[1..].Trim();
-                else if (line[0] == '=')
+                if (line == "" || line[0] == '#') continue;
+                if (line[0] == '=')
                 {
-                    var head = line[1..].Trim().Split(' ', 2);
-                    icon = new Icon(head[0], head[1], group, []);
+                    icon = new Icon(line[1..].Trim().Split(' ')[0], []); // what follows the key is for readers
                     icons.Add(icon.Key, icon);
                 }
                 else icon!.Marks.Add(Mark.Read(line));
