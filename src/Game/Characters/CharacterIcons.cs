@@ -1,10 +1,16 @@
 namespace Canglan.Game.Characters;
 
-/// <summary>The portraits that people can have: of men and women, and dark ones for enemies.</summary>
+/// <summary>Which portraits people get: ordinary ones, and dark ones for enemies. True is a man.</summary>
 public sealed class CharacterIcons : MonoSingleton<CharacterIcons>
 {
-    public List<string> male = [], female = [], maleB = [], femaleB = [];
+    PortraitLists lists = new();
 
-    public string GetSpriteId(bool gender) => throw new NotImplementedException();
-    public string GetSpriteIdBlack(bool gender) => throw new NotImplementedException();
+    protected override void Awake()
+    {
+        base.Awake();
+        lists = Host.Current.Content.Read<PortraitLists>("CharacterIcons");
+    }
+
+    public string GetSpriteId(bool gender) => (gender ? lists.male : lists.female).Random();
+    public string GetSpriteIdBlack(bool gender) => (gender ? lists.maleB : lists.femaleB).Random();
 }

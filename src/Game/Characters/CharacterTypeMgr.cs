@@ -6,6 +6,13 @@ public sealed class CharacterTypeMgr : MonoSingleton<CharacterTypeMgr>
     /// Lowest first.
     public readonly List<CharacterTypeAsset> allTitleAssets = [];
 
+    protected override void Awake()
+    {
+        base.Awake();
+        allTitleAssets.AddRange(Host.Current.Content.Assets<CharacterTypeAsset>("CharacterType", step => step.title));
+        allTitleAssets.Sort(step => step.totalSource);
+    }
+
     public string GetTitle(int score) => throw new NotImplementedException();
     public string GetNextTitle(int score) => throw new NotImplementedException();
 

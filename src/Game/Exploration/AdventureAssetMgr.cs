@@ -7,5 +7,17 @@ public sealed class AdventureAssetMgr : MonoSingleton<AdventureAssetMgr>
     public readonly OrderedDictionary<Rarity, DiscoverData> discoverByRarity = [];
     public readonly OrderedDictionary<string, Adventure> adventureById = [];
 
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var adventure in Host.Current.Content.Assets<Adventure>("Adventure", adventure => adventure.advenTureID))
+            adventureById.Add(adventure.advenTureID, adventure);
+        foreach (var maze in Host.Current.Content.Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id))
+        {
+            discoverDic.Add(maze.data.id, maze.data);
+            discoverByRarity.TryAdd(maze.data.targetRarity, maze.data);
+        }
+    }
+
     public Adventure? Get(string id) => adventureById.GetValueOrDefault(id);
 }

@@ -6,6 +6,15 @@ public sealed class EquipEffectMgr : MonoSingleton<EquipEffectMgr>
     public readonly OrderedDictionary<string, EquipEffect> effs = [];
     public readonly OrderedDictionary<string, List<string>> allEffectByEquipType = [];
 
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var effect in Host.Current.Content.Assets<EquipEffect>("EquipmentEffect", effect => effect.effectName))
+            effs.Add(effect.effectName, effect);
+        foreach (var type in effs.Values.GroupBy(effect => effect.targetEquipType))
+            allEffectByEquipType.Add(type.Key, [.. type.Select(effect => effect.effectName)]);
+    }
+
     public string GetRandomEffect(string mainType) => throw new NotImplementedException();
     public EquipEffect? GetEffect(string name) => effs.GetValueOrDefault(name);
 }

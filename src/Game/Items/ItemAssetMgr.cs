@@ -3,18 +3,48 @@ namespace Canglan.Game.Items;
 /// <summary>The catalogue of everything that comes in stacks. Where several items fit, the first of the file is meant.</summary>
 public sealed class ItemAssetMgr : MonoSingleton<ItemAssetMgr>
 {
-    public readonly OrderedDictionary<string, ItemJsonData> specielItems = [], normalItemDic = [], missionItems = [];
-    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> materialByRarity = [], missionItemByRarity = [], allItemSoByr = [];
-    public readonly List<ItemJsonData> metialIds = [];
+    const string JSON_PATH = "ItemsJson/Items";
 
-    /// By finer kind: the first without the tools for mazes, the second with everything.
+    /// By id: what can be lost and looted, what can't, and what missions ask for.
+    public readonly OrderedDictionary<string, ItemJsonData> normalItemDic = [], specielItems = [], missionItems = [];
+
+    public readonly List<ItemJsonData> metialIds = [];
+    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> materialByRarity = [], missionItemByRarity = [];
+
+    /// What turns up by chance.
+    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> allItemSoByr = [];
+
+    /// By finer kind: without the tools for mazes, and with everything.
     public readonly OrderedDictionary<string, List<ItemJsonData>> allitemType = [], allItemSoBySubType = [];
 
-    /// Finer kinds that shops and gifts pick from, and that people carry.
+    /// The finer kinds that shops and gifts pick from, and that people carry.
     public readonly List<string> type = [], npcItemType = [];
 
     /// The first dish, medicine, catalyst and fragment of each grade.
     public readonly OrderedDictionary<Rarity, string> allFoods = [], allMed = [], allYinZi = [], canJuan = [];
+
+    protected override void Awake()
+    {
+        base.Awake();
+        var items = Host.Current.Content.Read<ItemJsonCollection>(JSON_PATH).items;
+        Host.Current.Content.CheckIds(JSON_PATH, items, item => item.itemID);
+        foreach (var item in items) (item.dropable ? normalItemDic : specielItems).Add(item.itemID, item);
+
+        List<ItemJsonData> common = [.. items.Where(item => !IsAdventureOnlyItem(item))];
+        Group(allItemSoBySubType, items, item => item.subType);
+        Group(allitemType, common, item => item.subType);
+        Group(allItemSoByr, common.Where(item => item.dropable), item => item.GetRarity());
+        npcItemType.AddRange(allItemSoBySubType.Keys.Where(kind => kind != "杂物"));
+        type.AddRange(allitemType.Keys.Where(kind => kind != "杂物"));
+
+        metialIds.AddRange(items.Where(item => item.type == "材料"));
+        Group(materialByRarity, metialIds, item => item.GetRarity());
+        foreach (var item in common.Where(item => item.type == "杂物")) missionItems.Add(item.itemID, item);
+        Group(missionItemByRarity, missionItems.Values, item => item.GetRarity());
+
+        foreach (var (firsts, kind) in new[] { (allFoods, "菜肴"), (allMed, "药品"), (allYinZi, "引子"), (canJuan, "残卷") })
+            foreach (var item in GetAllItemBySubType(kind)) firsts.TryAdd(item.GetRarity(), item.itemID);
+    }
 
     public ItemJsonData? GetItem(string id) => normalItemDic.GetValueOrDefault(id) ?? specielItems.GetValueOrDefault(id);
     public string GetItemName(string id) => GetItem(id)?.itemName ?? id;
@@ -22,11 +52,22 @@ public sealed class ItemAssetMgr : MonoSingleton<ItemAssetMgr>
     public bool GetCanDrop(string id) => GetItem(id)?.dropable ?? true;
 
     /// <summary>What is gathered, cooked, sold and given of that kind and grade: always the same.</summary>
-    public ItemJsonData? GetItemBySubTypeAndRarity(string subType, Rarity rarity) => throw new NotImplementedException();
-    public ItemJsonData? GetNpcInventoryItemBySubTypeAndRarity(string subType, Rarity rarity) => throw new NotImplementedException();
-    public string GetNpcInventoryRandomSubType() => throw new NotImplementedException();
-    public string GetItemByRarity(Rarity rarity) => throw new NotImplementedException();
+    public ItemJsonData? GetItemBySubTypeAndRarity(string subType, Rarity rarity) => First(allitemType, subType, rarity);
+
+    public ItemJsonData? GetNpcInventoryItemBySubTypeAndRarity(string subType, Rarity rarity) => First(allItemSoBySubType, subType, rarity);
+
+    public string GetNpcInventoryRandomSubType() => npcItemType.Random() ?? "";
+    public string GetItemByRarity(Rarity rarity) => allItemSoByr.GetValueOrDefault(rarity, []).Random()?.itemID ?? "";
     public List<ItemJsonData> GetAllItemBySubType(string subType) => allItemSoBySubType.GetValueOrDefault(subType, []);
 
     public static bool IsAdventureOnlyItem(ItemJsonData? item) => item != null && ItemJsonUseHandler.IsAdventureOnlyItemId(item.itemID);
+
+    static ItemJsonData? First(OrderedDictionary<string, List<ItemJsonData>> index, string subType, Rarity rarity) =>
+        index.GetValueOrDefault(subType)?.Find(item => item.dropable && item.GetRarity() == rarity);
+
+    static void Group<T>(OrderedDictionary<T, List<ItemJsonData>> index, IEnumerable<ItemJsonData> items, Func<ItemJsonData, T> key)
+        where T : notnull
+    {
+        foreach (var group in items.GroupBy(key)) index.Add(group.Key, [.. group]);
+    }
 }

@@ -26,6 +26,8 @@ public sealed class ItemJsonData
 
     public Rarity GetRarity() => rarity is >= Rarity.Qipin and <= Rarity.Yipin ? rarity : Rarity.Qipin;
 
+    public Sprite? GetSprite() => SpriteMgr.GetSprite(spriteKey);
+
     /// <summary>Says whether it acted; only then does it cost the item.</summary>
     public bool Use(bool tip) => ItemJsonUseHandler.Use(this, tip);
 }

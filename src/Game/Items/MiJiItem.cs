@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Canglan.Game.Items;
 
 /// <summary>A manual as a thing to carry, sell and steal.</summary>
@@ -15,7 +17,8 @@ public sealed class MiJiItem
     public MiJiItem(GongFaData gongFaData) => this.gongFaData = gongFaData;
 
     [IgnoreMember] public string itemName => gongFaData.dataName;
+    [IgnoreMember] public SKColor Color => ColorMgr.GetRarityColor(gongFaData.rarity);
 
     public string GetDisplayNameWithStolenTag() => isStolen ? itemName + "【赃物】" : itemName;
-    public string GetIconKey() => isCopy ? "icon_秘籍_抄本" : GongFaData.GetGongFaIconKey(gongFaData.gongfaType);
+    public Sprite? GetIcon() => isCopy ? SpriteMgr.GetSprite("icon_秘籍_抄本") : GongFaData.GetGongFaIcon(gongFaData.gongfaType);
 }

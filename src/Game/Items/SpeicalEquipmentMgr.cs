@@ -3,8 +3,19 @@ namespace Canglan.Game.Items;
 /// <summary>Hands out the pieces made by hand, each time a new copy with a code of its own. Mounts come only from here.</summary>
 public sealed class SpeicalEquipmentMgr : MonoSingleton<SpeicalEquipmentMgr>
 {
-    public EquiomentData? Get(string id) => throw new NotImplementedException();
+    readonly OrderedDictionary<string, EquipmentAssets> dictionary = [];
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var piece in Host.Current.Content.Assets<EquipmentAssets>("SpeicalEquipment", piece => piece.id)) dictionary.Add(piece.id, piece);
+    }
+
+    public EquiomentData? Get(string id) => dictionary.TryGetValue(id, out var piece) ? piece.Data() : null;
 
     /// <summary>A piece of the grade, or of the next lower one that has any.</summary>
-    public EquiomentData? GetByRarity(int rarity) => throw new NotImplementedException();
+    public EquiomentData? GetByRarity(int rarity) => dictionary.Values
+        .Where(piece => piece.data.rarity <= rarity)
+        .GroupBy(piece => piece.data.rarity)
+        .MaxBy(grade => grade.Key)?.ToList().Random().Data();
 }

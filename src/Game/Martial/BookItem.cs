@@ -17,6 +17,8 @@ public sealed class BookItem
     [IgnoreMember] public string Des => BookSOManager.Instance.allBook[bookID].bookDes;
     [IgnoreMember] public string targetSkill => BookSOManager.Instance.allBook[bookID].targetSkill;
 
+    [IgnoreMember] public Sprite? Icon => SpriteMgr.GetSprite(targetSkill + "书籍");
+
     /// <summary>A copy of that grade, if the category has one; an empty category means any.</summary>
     public static BookItem? GetBook(Rarity rarity, string category) => throw new NotImplementedException();
 }

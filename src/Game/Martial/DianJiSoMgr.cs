@@ -4,4 +4,14 @@ namespace Canglan.Game.Martial;
 public sealed class DianJiSoMgr : MonoSingleton<DianJiSoMgr>
 {
     public readonly OrderedDictionary<string, DianJiEffectSO> dic = [];
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var effect in Host.Current.Content.Assets<DianJiEffectSO>("DianJiEffectSO", effect => effect.targetSkill))
+        {
+            effect.targetSkill = BookJiYiAliasHelper.NormalizeTargetSkill(effect.targetSkill, "");
+            dic.Add(effect.targetSkill, effect);
+        }
+    }
 }

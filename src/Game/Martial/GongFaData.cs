@@ -51,7 +51,10 @@ public abstract class GongFaData
     /// <summary>What it adds to the martial score.</summary>
     [IgnoreMember] public int WuXue => ((int)rarity + 1) * ((int)rarity + 1);
 
-    public static string GetGongFaIconKey(string gongfaType) => gongfaType is LianTi or QingGong ? $"gongfaIcon_{gongfaType}" : "gongfaIcon_武功";
+    public static string GetGongFaIconKey(string gongfaType) =>
+        gongfaType is LianTi or QingGong ? $"gongfaIcon_{gongfaType}" : "gongfaIcon_武功";
+
+    public static Sprite? GetGongFaIcon(string gongfaType) => SpriteMgr.GetSprite(GetGongFaIconKey(gongfaType));
 
     public static string GetLevelDes(int level) => level switch
     {

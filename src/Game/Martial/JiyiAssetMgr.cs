@@ -7,4 +7,10 @@ public sealed class JiyiAssetMgr : MonoSingleton<JiyiAssetMgr>
 
     /// <summary>Their ids, in the order in which they are shown.</summary>
     public IReadOnlyList<string> allJiYis => allJiYiDic.Keys;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var skill in Host.Current.Content.Assets<JiYiSO>("JiYI", skill => skill.jiyiID)) allJiYiDic.Add(skill.jiyiID, skill);
+    }
 }

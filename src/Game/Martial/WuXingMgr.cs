@@ -5,6 +5,13 @@ public sealed class WuXingMgr : MonoSingleton<WuXingMgr>
 {
     public readonly OrderedDictionary<string, WuXingEffectAsset> allAssets = [];
 
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var state in Host.Current.Content.Assets<WuXingEffectAsset>("WuXing", state => state.wuxingID))
+            allAssets.Add(state.wuxingID, state);
+    }
+
     public static Character.WuXingEffect GetWuXingEffect(WuXingXiangXing main, WuXingXiangXing second) => throw new NotImplementedException();
 
     /// <summary>The first restrains the second.</summary>

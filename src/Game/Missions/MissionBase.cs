@@ -22,6 +22,8 @@ public abstract class MissionBase : ITrack
     /// Part of the main story: it counts against no limit and can't be given up.
     public bool isMainMission;
 
+    public SaveData moreDatas = new();
+
     /// It has a sign of its own on the map.
     public bool showSign = true;
     public bool rewardPanelShown;

@@ -15,10 +15,17 @@ public sealed class AdventureData : InteractionData
     [IgnoreMember] public string DiffcultLevel => LevelByAdventure.Instance.GetTitleByStreath(diffcult);
     [IgnoreMember] public Rarity DiffcultRariry => CharacterTypeMgr.Instance.GetRarity(DiffcultLevel);
 
-    public void Init(Loc pos, Adventure adventure) => throw new NotImplementedException();
+    public void Init(Loc pos, Adventure adventure)
+    {
+        currentPos = pos;
+        roundLeft = DEFAULT_ROUND + Host.Current.Random.Next(-5, 5);
+        adventureID = adventure.advenTureID;
+        diffcult = adventure.streath;
+    }
 
     public override string GetName() => AdventureAssetMgr.Instance.Get(adventureID)?.adventureName ?? "";
     public override string GetDes() => AdventureAssetMgr.Instance.Get(adventureID)?.adventureDes ?? "";
-    public override string GetDes_Second() => throw new NotImplementedException();
+    public override string GetDes_Second() =>
+        $"危险[{AdventureAssetMgr.Instance.Get(adventureID)?.streath}]{ColorMgr.Package(DiffcultLevel, ColorMgr.GetRarityColor(DiffcultRariry))} ";
     public override string ToString() => $"{base.ToString()}adventureID:{adventureID} diffcult:{diffcult}";
 }

@@ -19,11 +19,14 @@ public abstract class InteractionData
     public Loc currentPos;
     public int roundLeft;
 
+    /// Notes of the mission or maze that uses the place.
+    public SaveData moreDatas = new();
+
 
     /// <summary>The days of the month that entering takes.</summary>
     [IgnoreMember] public virtual int EnterCostRound => 5;
 
-    public virtual string GetSpriteKey() => "世界图标_副本图标";
+    public virtual Sprite? GetSprite() => SpriteMgr.GetSprite("世界图标_副本图标");
     public virtual void OnRoundPass() => roundLeft--;
     public virtual string GetName() => "";
     public virtual string GetDes() => "";

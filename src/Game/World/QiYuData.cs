@@ -7,12 +7,12 @@ public class QiYuData : InteractionData
     /// The id of the maze's <see cref="DiscoverData"/>.
     public string discoverID = "";
 
-    public override string GetSpriteKey() => "世界图标_奇遇图标";
-    public override string GetName() => Discover is { } maze ? maze.id : "";
+    public override Sprite? GetSprite() => SpriteMgr.GetSprite("世界图标_奇遇图标");
+    public override string GetName() => Discover is { } maze ? Localization.GetStr(maze.id) : "";
     public override string GetDes() => Discover?.des ?? "";
     public override string GetDes_Second() => Hidden(Discover);
 
-    protected static string Hidden(DiscoverData? maze) => maze == null ? "" : $"蕴藏 {maze.targetRarity}";
+    protected static string Hidden(DiscoverData? maze) => maze == null ? "" : $"蕴藏 {Localization.GetStr(maze.targetRarity.ToString())}";
 
     DiscoverData? Discover => AdventureAssetMgr.Instance.discoverDic.GetValueOrDefault(discoverID);
 }

@@ -16,7 +16,7 @@ public abstract class WorldActivityData : InteractionData
 
     [IgnoreMember] public override int EnterCostRound => 0;
 
-    public override string GetSpriteKey() => "advSign_世界活动";
+    public override Sprite? GetSprite() => SpriteMgr.GetSprite("advSign_世界活动");
     public override void OnRoundPass() { }
     public override string GetName() => activityName;
     public override string GetDes() => BuildDetail();

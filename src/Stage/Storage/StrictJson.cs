@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -14,12 +15,18 @@ static class StrictJson
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         AllowDuplicateProperties = false,
         Converters = { new EnumConverters(), new ColorConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { AddKinds } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepFields, AddKinds } },
     };
 
     /// <summary>The same, but numbers come as text.</summary>
     public static readonly JsonSerializerOptions OptionsForXml =
         new(Options) { NumberHandling = JsonNumberHandling.AllowReadingFromString };
+
+    static void KeepFields(JsonTypeInfo type)
+    {
+        for (var i = type.Properties.Count - 1; i >= 0; i--)
+            if (type.Properties[i].AttributeProvider is not FieldInfo) type.Properties.RemoveAt(i);
+    }
 
     static void AddKinds(JsonTypeInfo type)
     {

@@ -3,20 +3,17 @@ using Canglan.Game.Law;
 using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
-using Canglan.Stage;
 
 namespace Canglan.Game.Tests.GameFlow;
 
-public sealed class SavedRecordsTests : IDisposable
+public class SavedRecordsTests : GameTest
 {
-    readonly Host host = new(new(Path.GetTempPath(), Path.Combine(Path.GetTempPath(), "canglan-tests"), Seed: 1));
-
     [Fact]
     public void EveryFieldOfEveryKindOfRecordIsSaved()
     {
         var game = Sample.Of<GameData>();
 
-        var loaded = host.Records.Copy(game);
+        var loaded = Host.Records.Copy(game);
 
         Assert.Equal([], Sample.Differences(game, loaded));
     }
@@ -31,7 +28,7 @@ public sealed class SavedRecordsTests : IDisposable
         game.bangPaiSaveData.allBangPai.Add(new() { members = { new BangPaiMember() } });
         game.CurrentFollowMission = game.worldData.allCharacters[0];
 
-        var loaded = host.Records.Copy(game);
+        var loaded = Host.Records.Copy(game);
         loaded.BindSharedRecords();
 
         Assert.Same(loaded.worldData.allSects[0], loaded.sect);
@@ -48,11 +45,9 @@ public sealed class SavedRecordsTests : IDisposable
         game.TryAddMission(new GuideMission { sncCode = "second" });
         game.CurrentFollowMission = game.currentMissions[1];
 
-        var loaded = host.Records.Copy(game);
+        var loaded = Host.Records.Copy(game);
         loaded.BindSharedRecords();
 
         Assert.Same(loaded.currentMissions[1], loaded.CurrentFollowMission);
     }
-
-    public void Dispose() => host.Dispose();
 }

@@ -1,0 +1,6 @@
+namespace Canglan.Game.Exploration;
+
+public sealed class DiscoverDataSO
+{
+    public DiscoverData data = null!;
+}

@@ -1,0 +1,6 @@
+namespace Canglan.Game.Items;
+
+public sealed class ItemJsonCollection
+{
+    public List<ItemJsonData> items = [];
+}
