@@ -11,5 +11,6 @@ static class Parts
         new("scenes", "pictures/scenes", Scenes.Backgrounds.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
         new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
+        new("sound", "sound", Sound.Sounds.Make),
     ];
 }
