@@ -126,7 +126,8 @@ public sealed class Host : IDisposable
     {
         Layout();
         canvas.Clear(SKColors.Black);
-        new Painter(canvas, Screen.Scale, Kept).DrawTree(Root);
+        using var painter = new Painter(canvas, Screen.Scale, Kept);
+        painter.DrawTree(Root);
     }
 
     public void Dispose()

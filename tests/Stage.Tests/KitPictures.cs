@@ -28,6 +28,7 @@ public class KitPictures : StageTest
         Amounts();
         SealsAndSlots();
         Papers();
+        Night();
         Save($"kit-{width}");
     }
 
@@ -139,6 +140,17 @@ public class KitPictures : StageTest
         Put(900, 1420, Hovered(new OptionButton(3, "据理辩解(口才成功率46%)") { Width = 740 }));
     }
 
+    void Night()
+    {
+        var sky = new Block { Width = 520, Height = 120, IsNight = true };
+        Put(1360, 1370, sky);
+        var mist = new Mist { Left = 10, Top = 10, Gap = 20 };
+        mist.Add(new Text("第3年7月", TextStyle.Heading));
+        mist.Add(new Bar(Palette.Cinnabar, 0.6f));
+        sky.Add(mist);
+        sky.Add(new Text("落雁城　<color=#3E6A56>七成</color>", TextStyle.Lead with { HasHalo = true }) { Left = 60, Top = 74 });
+    }
+
     Slot Thing(string icon, int grade) => new(Host.Resources.Sprite("icons/" + icon), Palette.Grades[grade]);
 
     T Put<T>(float x, float y, T control) where T : Control
@@ -171,6 +183,12 @@ public class KitPictures : StageTest
         var folder = Path.Combine(Path.GetDirectoryName(ContentFolder.Find())!, "artifacts");
         Directory.CreateDirectory(folder);
         using var file = File.Create(Path.Combine(folder, name + ".png"));
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        using var pixels = picture.PeekPixels();
+        pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
+    }
+
+    sealed class Block : Panel
+    {
+        protected internal override void Draw(Drawing.Painter painter) => painter.Fill(SKRect.Create(Size), new(0x33, 0x46, 0x5A));
     }
 }

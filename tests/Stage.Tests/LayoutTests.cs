@@ -51,6 +51,19 @@ public class LayoutTests : StageTest
     }
 
     [Fact]
+    public void ARowIsAsHighAsItsGrowingTextNeedsBesideTheOthers()
+    {
+        var text = new Controls.Text("一二三四五六七八九十") { Grow = 1 };
+        var row = Place(new Row { Left = 0, Top = 0, Width = 300 });
+        row.Add(text);
+        row.Add(new Control { Width = 190, Height = 10 });
+        Host.Frame();
+
+        Assert.Equal(110, text.Size.Width);
+        Assert.True(row.Size.Height > 50, "two lines");
+    }
+
+    [Fact]
     public void ThePointerMeetsWhatIsOnTop()
     {
         var below = Place(new Pad { Left = 0, Top = 0, Width = 200, Height = 200 });

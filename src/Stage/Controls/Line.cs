@@ -21,15 +21,18 @@ public abstract class Line(bool down) : Control
     protected override SKSize MeasureContent(SKSize room)
     {
         var inner = Padding.Inside(room);
-        float length = 0, breadth = 0;
-        var count = 0;
-        foreach (var child in Placed())
+        var children = Placed().ToArray();
+        float length = Gap * Math.Max(0, children.Length - 1), breadth = 0;
+        foreach (var child in children.Where(child => child.Grow == 0)) Count(child.Measure(RoomFor(inner, inner.Width - length)));
+        var (left, growing) = (inner.Width - length, children.Sum(child => child.Grow));
+        foreach (var child in children.Where(child => child.Grow > 0)) Count(child.Measure(RoomFor(inner, left * child.Grow / growing)));
+        return Padding.Around(Sized(length, breadth));
+
+        void Count(SKSize size)
         {
-            var size = Measure(child, inner, inner.Width - length);
-            length += LengthOf(size) + (count++ > 0 ? Gap : 0);
+            length += LengthOf(size);
             breadth = Math.Max(breadth, BreadthOf(size));
         }
-        return Padding.Around(Sized(length, breadth));
     }
 
     protected override void ArrangeContent(SKSize size)
@@ -42,7 +45,7 @@ public abstract class Line(bool down) : Control
         {
             growing += children[i].Grow;
             if (children[i].Grow > 0) continue;
-            lengths[i] = LengthOf(Measure(children[i], inner, inner.Width - used));
+            lengths[i] = LengthOf(children[i].Measure(RoomFor(inner, inner.Width - used)));
             used += lengths[i];
         }
         var left = Math.Max(0, LengthOf(inner) - used);
@@ -63,8 +66,7 @@ public abstract class Line(bool down) : Control
     IEnumerable<Control> Placed() => ActiveControls().Where(child => !child.IgnoresLayout);
 
     /// <summary>In a row, texts get only the width that their neighbours leave.</summary>
-    SKSize Measure(Control child, SKSize inner, float widthLeft) =>
-        child.Measure(down ? inner : new(Math.Max(0, widthLeft), inner.Height));
+    SKSize RoomFor(SKSize inner, float widthLeft) => down ? inner : new(Math.Max(0, widthLeft), inner.Height);
 
     void Place(Control child, SKSize inner, float position, float length)
     {

@@ -14,6 +14,7 @@ public class ScrollArea : Column, IClipsContent
 
     float length, view, target;
     float? grabbed;
+    (float Pointer, float Position)? pulled;
 
     public ScrollArea() => TakesPointer = true;
 
@@ -94,21 +95,26 @@ public class ScrollArea : Column, IClipsContent
 
     protected internal override bool OnPress(PointerEvent pointer)
     {
+        if (!IsLonger || pointer.Button != PointerButton.Left) return false;
         var at = pointer.Position - ScreenBounds().Location;
-        if (!IsLonger || pointer.Button != PointerButton.Left || at.X < Size.Width - BarRoom) return false;
-        var handle = Handle;
-        grabbed = at.Y >= handle.Top && at.Y <= handle.Bottom ? at.Y - handle.Top : handle.Height / 2;
-        OnDrag(pointer);
+        if (at.X < Size.Width - BarRoom) pulled = (pointer.Position.Y, Position);
+        else
+        {
+            var handle = Handle;
+            grabbed = at.Y >= handle.Top && at.Y <= handle.Bottom ? at.Y - handle.Top : handle.Height / 2;
+            OnDrag(pointer);
+        }
         return true;
     }
 
     protected internal override void OnDrag(PointerEvent pointer)
     {
-        if (grabbed is { } hold)
+        if (pulled is var (from, position)) ScrollTo(position + from - pointer.Position.Y);
+        else if (grabbed is { } hold)
             ScrollTo((pointer.Position.Y - ScreenBounds().Top - hold) / MathF.Max(1, view - Handle.Height) * Last);
     }
 
-    protected internal override void OnRelease(PointerEvent pointer) => grabbed = null;
+    protected internal override void OnRelease(PointerEvent pointer) => (grabbed, pulled) = (null, null);
 
     protected internal override bool OnKey(KeyEvent key)
     {

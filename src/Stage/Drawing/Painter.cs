@@ -9,7 +9,7 @@ namespace Canglan.Stage.Drawing;
 /// Draws one frame. Callers speak in logical units from the corner of the control being drawn; everything lands on whole device
 /// pixels, so that kept pictures are copied, never scaled, unless a control itself is scaled at the moment.
 /// </summary>
-public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
+public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : IDisposable
 {
     static readonly SKSamplingOptions Copied = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
@@ -20,6 +20,9 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
     readonly SKPaint pen = new() { IsAntialias = true };
     SKPoint origin;
     bool isNight;
+
+    /// <summary>For what is scaled once and then kept; too slow for every frame.</summary>
+    public static readonly SKSamplingOptions Prepared = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public SKCanvas Canvas => canvas;
 
@@ -86,6 +89,8 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept)
         new(MathF.Round((origin.X + point.X) * scale), MathF.Round((origin.Y + point.Y) * scale));
 
     public SKColor Faded(SKColor color) => Opacity >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Opacity));
+
+    public void Dispose() => pen.Dispose();
 
     void DrawControl(Control control)
     {
