@@ -6,8 +6,8 @@ using MessagePack;
 namespace Canglan.Game.Tests;
 
 /// <summary>
-/// Records with a value of their own in every saved field, and one of each kind in every list. What a later field is called doesn't
-/// matter: it is filled and compared like all others.
+/// Records with a value of their own in every saved field, and one of each kind in every list. A field that comes later is filled
+/// and compared like all others.
 /// </summary>
 static class Sample
 {
@@ -29,7 +29,8 @@ static class Sample
                 ? [$"{path}: {one.Length} / {other.Length} entries"]
                 : [.. one.Zip(other).SelectMany((pair, i) => Differences(pair.First, pair.Second, $"{path}[{i}]"))];
         }
-        return [.. Fields(a.GetType()).SelectMany(field => Differences(field.GetValue(a), field.GetValue(b), $"{path}.{field.Name}"))];
+        return [.. Fields(a.GetType()).SelectMany(field =>
+            Differences(field.GetValue(a), field.GetValue(b), $"{path}.{field.Name}"))];
     }
 
     static object Make(Type type, ref int number)

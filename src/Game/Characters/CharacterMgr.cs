@@ -1,8 +1,8 @@
 namespace Canglan.Game.Characters;
 
 /// <summary>
-/// Stands over the people of the world, who themselves live in <see cref="WorldData.allCharacters"/>. It finds them and makes them; its
-/// lists are made anew at each load, and the dead stay in them until then.
+/// Stands over the people of the world, who themselves live in <see cref="WorldData.allCharacters"/>: it finds them and makes new
+/// ones. Its lists are made anew at each load, and the dead stay in them until then.
 /// </summary>
 public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
 {

@@ -1,6 +1,6 @@
 namespace Canglan.Game.Characters;
 
-/// <summary>What a month does to a person's body: a little healing, and a price for the worst wounds. The liver doesn't heal by itself.</summary>
+/// <summary>What a month does to a body: a little healing, and a price for the worst wounds. A liver never heals.</summary>
 public sealed class CharacterRound(Character character)
 {
     const float Healed = 0.005f, Dangerous = 0.85f, Rested = 0.05f;

@@ -33,7 +33,7 @@ public sealed partial class CharacterStatu
         waiAttBase = neiAttBase = waiDefBase = neiDefBase = 0;
     }
 
-    /// <summary>Turns attributes into the numbers of the fight. Six second attributes are set anew: add to them only afterwards.</summary>
+    /// <summary>Turns attributes into numbers. It sets six second attributes anew: add to them only afterwards.</summary>
     public void Refresh() => throw new NotImplementedException();
 
     public void FirstInitHp()

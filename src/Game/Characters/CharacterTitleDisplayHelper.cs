@@ -1,6 +1,6 @@
 namespace Canglan.Game.Characters;
 
-/// <summary>Which title is shown for a person: that of their trade, their place in the family, their sect, or the ladder's.</summary>
+/// <summary>Which title a person is shown with: their trade's, their family's, their sect's or the ladder's.</summary>
 public static class CharacterTitleDisplayHelper
 {
     public static string GetDisplayTitleForUI(Character? character) => throw new NotImplementedException();

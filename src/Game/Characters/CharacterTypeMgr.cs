@@ -1,6 +1,6 @@
 namespace Canglan.Game.Characters;
 
-/// <summary>The ladder of titles, which people climb by their martial score. An unknown title never fails; it counts as the lowest.</summary>
+/// <summary>The ladder of titles, which people climb by their martial score. An unknown title is the lowest.</summary>
 public sealed class CharacterTypeMgr : MonoSingleton<CharacterTypeMgr>
 {
     /// Lowest first.

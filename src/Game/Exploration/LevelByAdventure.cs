@@ -27,7 +27,8 @@ public sealed class LevelByAdventure : MonoSingleton<LevelByAdventure>
     public int GetIndex(string title) => Math.Max(0, ladder.allDatas.FindIndex(step => step.title == title));
 
     /// <summary>Mostly the same title, sometimes the one below, rarely the one above.</summary>
-    public string GetRandomTiTle_1(string title) => GetTitle(GetIndex(title) + Host.Current.Random.Next(100) switch { < 60 => 0, < 90 => -1, _ => 1 });
+    public string GetRandomTiTle_1(string title) =>
+        GetTitle(GetIndex(title) + Host.Current.Random.Next(100) switch { < 60 => 0, < 90 => -1, _ => 1 });
 
     /// <summary>The same title or the next.</summary>
     public string GetRandomTiTle_Add1(string title) => GetTitle(GetIndex(title) + Host.Current.Random.Next(2));

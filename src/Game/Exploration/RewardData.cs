@@ -1,6 +1,6 @@
 namespace Canglan.Game.Exploration;
 
-/// <summary>What somebody gets at once: items, equipment, manuals and classics. The things are the very ones that they get.</summary>
+/// <summary>What somebody gets at once. The things in it are the very ones that they get, not copies.</summary>
 public sealed class RewardData
 {
     public readonly List<ItemByAmount> itemRewards = [];

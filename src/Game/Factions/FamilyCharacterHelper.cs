@@ -8,7 +8,8 @@ public static class FamilyCharacterHelper
     {
         FamilyCharacter member => member.familyId,
         null => "",
-        _ => GameData.World.martialFamilies.Find(family => family.memberCharacterIds.Contains(character.characterId))?.familyId ?? "",
+        _ => GameData.World.martialFamilies.Find(family => family.memberCharacterIds.Contains(character.characterId))?.familyId
+            ?? "",
     };
 
     public static bool IsFamilyMember(Character? character) => GetFamilyId(character) != "";

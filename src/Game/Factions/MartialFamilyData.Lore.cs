@@ -8,5 +8,6 @@ partial class MartialFamilyData
     public string GetOrCreateAncestorName() => throw new NotImplementedException();
 
     /// <summary>Names an art in the family's way, with a name that isn't among the used ones, and notes it there.</summary>
-    public string BuildUniqueFamilyGongFaName(GongFaData gongFa, HashSet<string>? usedNames) => throw new NotImplementedException();
+    public string BuildUniqueFamilyGongFaName(GongFaData gongFa, HashSet<string>? usedNames) =>
+        throw new NotImplementedException();
 }

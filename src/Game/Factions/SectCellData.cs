@@ -1,11 +1,12 @@
 namespace Canglan.Game.Factions;
 
 /// <summary>
-/// A perk that a sect can have. Some kinds shape the new generation once, others strengthen every member at each refresh; a few do
-/// nothing here, and are asked for by their id.
+/// A perk that a sect can have. Some kinds shape the new generation once, others strengthen every member at each refresh; a few
+/// do nothing here, and are asked for by their id.
 /// </summary>
-[Kinds(typeof(AttCellData), typeof(WuXingCellData), typeof(RateAttCell), typeof(TurnWuXing), typeof(AddDefData), typeof(DefAttData), typeof(IgnoreDefData),
-    typeof(ChangceQingGongCell), typeof(ChangceWugongCell), typeof(CycleAttack), typeof(LianTiCell), typeof(WuGongCellData))]
+[Kinds(typeof(AttCellData), typeof(WuXingCellData), typeof(RateAttCell), typeof(TurnWuXing), typeof(AddDefData),
+    typeof(DefAttData), typeof(IgnoreDefData), typeof(ChangceQingGongCell), typeof(ChangceWugongCell), typeof(CycleAttack),
+    typeof(LianTiCell), typeof(WuGongCellData))]
 public abstract class SectCellData
 {
     public string nAme = "", id = "", des = "", group = "";

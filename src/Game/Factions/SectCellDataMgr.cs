@@ -9,7 +9,8 @@ public sealed class SectCellDataMgr : MonoSingleton<SectCellDataMgr>
     protected override void Awake()
     {
         base.Awake();
-        foreach (var perk in Host.Current.Content.Assets<SectCellData>("SectPart", perk => perk.id)) sectCellDic.Add(perk.id, perk);
+        foreach (var perk in Host.Current.Content.Assets<SectCellData>("SectPart", perk => perk.id))
+            sectCellDic.Add(perk.id, perk);
         foreach (var grade in sectCellDic.Values.GroupBy(perk => perk.rarity)) sectByRaritys.Add(grade.Key, [.. grade]);
     }
 

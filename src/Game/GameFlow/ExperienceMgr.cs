@@ -16,14 +16,16 @@ public sealed class ExperienceMgr : MonoSingleton<ExperienceMgr>
     protected override void Awake()
     {
         base.Awake();
-        foreach (var experience in Host.Current.Content.Assets<ExperienceAsset>("JingLi", experience => experience.id))
+        foreach (var experience in Host.Current.Content.Assets<ExperienceAsset>("JingLi", one => one.id))
             expDic.Add(experience.id, experience);
-        foreach (var grade in expDic.Values.GroupBy(experience => experience.rarity))
-            rarityAssets.Add(grade.Key, [.. grade.Select(experience => experience.id)]);
-        foreach (var group in expDic.Values.Where(experience => experience.group != "0").GroupBy(experience => experience.group))
+        foreach (var grade in expDic.Values.GroupBy(one => one.rarity))
+            rarityAssets.Add(grade.Key, [.. grade.Select(one => one.id)]);
+        foreach (var group in expDic.Values.Where(one => one.group != "0").GroupBy(one => one.group))
+        {
             allAssetsBygroup.Add(group.Key, [.. group]);
-        allTarget.AddRange(expDic.Values.Select(experience => experience.group == "0" ? experience.id : experience.group).Distinct());
-        allAdsGroup.AddRange(allAssetsBygroup.Where(group => group.Value.Any(experience => experience.rarity >= Rarity.ErPin)).Select(group => group.Key));
+            if (group.Any(one => one.rarity >= Rarity.ErPin)) allAdsGroup.Add(group.Key);
+        }
+        allTarget.AddRange(expDic.Values.Select(one => one.group == "0" ? one.id : one.group).Distinct());
     }
 
     /// <summary>The experience of that id, or any of that group.</summary>

@@ -2,7 +2,7 @@ namespace Canglan.Game.GameFlow;
 
 partial class GameData
 {
-    /// <summary>After a load: lets the places that share a record share it again. Call it once, before anything reads them.</summary>
+    /// <summary>Once after a load, before anything else: places that shared a record share it again.</summary>
     public void BindSharedRecords()
     {
         if (sect != null) sect = worldData.allSects.Find(known => known.id == sect.id) ?? sect;

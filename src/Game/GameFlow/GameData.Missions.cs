@@ -72,6 +72,7 @@ partial class GameData
     {
         if (target is not MissionBase mission) return target;
         if (mission is { IsRejectedByMainMissionDedup: true, DedupTargetMission: { } held }) return held;
-        return mission.isMainMission && !currentMissions.Contains(mission) && TryGetMainMissionDuplicate(mission, out held) ? held : mission;
+        if (!mission.isMainMission || currentMissions.Contains(mission)) return mission;
+        return TryGetMainMissionDuplicate(mission, out held) ? held : mission;
     }
 }

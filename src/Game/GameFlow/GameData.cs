@@ -1,8 +1,8 @@
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
-/// One playthrough: all that is saved hangs here, under these names. A record that two places share is saved by value in one of them
-/// and bound to the other by its id after a load.
+/// One playthrough: all that is saved hangs here, under these names. Records are saved by value; where two places share one, they
+/// are bound together again by its id after a load.
 /// </summary>
 [MessagePackObject(true)]
 public sealed partial class GameData
@@ -78,6 +78,17 @@ public sealed partial class GameData
     {
         if (worldHistoryDatas.Count >= LongestHistory) worldHistoryDatas.RemoveAt(0);
         worldHistoryDatas.Add(new() { round = roundCount, content = text });
+    }
+
+    /// <summary>The strength for mazes that the mount spares its rider.</summary>
+    [IgnoreMember] public int JingLiAddtional =>
+        EquiomentData.IsWorn(playerCharacter.ride) ? (int)(MathF.Pow(playerCharacter.ride.health, 0.7f) * 0.5f) : 0;
+
+    /// <summary>The share of the price that a shop pays the player: for items, equipment or manuals, as types 1 to 3.</summary>
+    public static float PriceFix(int type)
+    {
+        var share = type switch { 1 => 0.1f, 3 => 0.2f, _ => 0.3f };
+        return share + share * MathF.Pow(Player.GetJiYiLevel(JiYiData.TRADE), 0.65f) * 0.05f;
     }
 
     public void AddItem(string id, int amount) => playerCharacter.AddItem(id, amount);

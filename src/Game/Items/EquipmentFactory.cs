@@ -31,7 +31,7 @@ public sealed class EquipmentFactory : MonoSingleton<EquipmentFactory>
 
     public static EquiomentData GenerateByType(string mainType, int rarity) => throw new NotImplementedException();
 
-    /// <summary>What isn't fixed is rolled: an empty kind, the material None, the grade -1, a quality below 1. The same holds for the others.</summary>
+    /// <summary>What isn't fixed is rolled: an empty kind, the material None, the grade -1, a quality below 1.</summary>
     public static WeaponData GenerateWeapon(string subType, EquipmentMaterial material, int rarity, int quality) =>
         throw new NotImplementedException();
 

@@ -54,18 +54,21 @@ public sealed class ItemAssetMgr : MonoSingleton<ItemAssetMgr>
     /// <summary>What is gathered, cooked, sold and given of that kind and grade: always the same.</summary>
     public ItemJsonData? GetItemBySubTypeAndRarity(string subType, Rarity rarity) => First(allitemType, subType, rarity);
 
-    public ItemJsonData? GetNpcInventoryItemBySubTypeAndRarity(string subType, Rarity rarity) => First(allItemSoBySubType, subType, rarity);
+    public ItemJsonData? GetNpcInventoryItemBySubTypeAndRarity(string subType, Rarity rarity) =>
+        First(allItemSoBySubType, subType, rarity);
 
     public string GetNpcInventoryRandomSubType() => npcItemType.Random() ?? "";
     public string GetItemByRarity(Rarity rarity) => allItemSoByr.GetValueOrDefault(rarity, []).Random()?.itemID ?? "";
     public List<ItemJsonData> GetAllItemBySubType(string subType) => allItemSoBySubType.GetValueOrDefault(subType, []);
 
-    public static bool IsAdventureOnlyItem(ItemJsonData? item) => item != null && ItemJsonUseHandler.IsAdventureOnlyItemId(item.itemID);
+    public static bool IsAdventureOnlyItem(ItemJsonData? item) =>
+        item != null && ItemJsonUseHandler.IsAdventureOnlyItemId(item.itemID);
 
     static ItemJsonData? First(OrderedDictionary<string, List<ItemJsonData>> index, string subType, Rarity rarity) =>
         index.GetValueOrDefault(subType)?.Find(item => item.dropable && item.GetRarity() == rarity);
 
-    static void Group<T>(OrderedDictionary<T, List<ItemJsonData>> index, IEnumerable<ItemJsonData> items, Func<ItemJsonData, T> key)
+    static void Group<T>(
+        OrderedDictionary<T, List<ItemJsonData>> index, IEnumerable<ItemJsonData> items, Func<ItemJsonData, T> key)
         where T : notnull
     {
         foreach (var group in items.GroupBy(key)) index.Add(group.Key, [.. group]);

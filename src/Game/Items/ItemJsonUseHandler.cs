@@ -6,7 +6,8 @@ public static class ItemJsonUseHandler
     public const string HuoZheZiId = "火折子", TiShenChaId = "提神茶", QingXinCaoId = "清心草", KaiSuoQiId = "开锁器", ChanZiId = "铲子";
 
     /// <summary>The five tools that work only inside a maze.</summary>
-    public static bool IsAdventureOnlyItemId(string id) => id is HuoZheZiId or TiShenChaId or QingXinCaoId or KaiSuoQiId or ChanZiId;
+    public static bool IsAdventureOnlyItemId(string id) =>
+        id is HuoZheZiId or TiShenChaId or QingXinCaoId or KaiSuoQiId or ChanZiId;
 
     /// <summary>Says whether it acted; only then does it cost the item.</summary>
     public static bool Use(ItemJsonData data, bool tip) => throw new NotImplementedException();

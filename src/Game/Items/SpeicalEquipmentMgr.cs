@@ -8,7 +8,8 @@ public sealed class SpeicalEquipmentMgr : MonoSingleton<SpeicalEquipmentMgr>
     protected override void Awake()
     {
         base.Awake();
-        foreach (var piece in Host.Current.Content.Assets<EquipmentAssets>("SpeicalEquipment", piece => piece.id)) dictionary.Add(piece.id, piece);
+        foreach (var piece in Host.Current.Content.Assets<EquipmentAssets>("SpeicalEquipment", piece => piece.id))
+            dictionary.Add(piece.id, piece);
     }
 
     public EquiomentData? Get(string id) => dictionary.TryGetValue(id, out var piece) ? piece.Data() : null;

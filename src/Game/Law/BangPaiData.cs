@@ -33,7 +33,11 @@ public sealed class BangPaiData
     };
 
     /// <summary>From the leader down, each rank in its order.</summary>
-    public List<BangPaiMember> GetAllMembers() => leader == null ? [.. zeiShou, .. toumu, .. members] : [leader, .. zeiShou, .. toumu, .. members];
+    public List<BangPaiMember> GetAllMembers()
+    {
+        List<BangPaiMember> below = [.. zeiShou, .. toumu, .. members];
+        return leader == null ? below : [leader, .. below];
+    }
 
     public BangPaiMember? GetMemberById(string id) => GetAllMembers().Find(member => member.memberId == id);
 

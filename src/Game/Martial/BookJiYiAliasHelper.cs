@@ -23,5 +23,6 @@ public static class BookJiYiAliasHelper
         aliasByJiYi.GetValueOrDefault(jiYi) ?? aliasByJiYi.GetValueOrDefault(target, target);
 
     /// <summary>The skill that a category feeds; empty for one that feeds none.</summary>
-    public static string ResolveJiYiId(string target) => HasBookJiYiAlias(target) ? target : jiYiByAlias.GetValueOrDefault(target, "");
+    public static string ResolveJiYiId(string target) =>
+        HasBookJiYiAlias(target) ? target : jiYiByAlias.GetValueOrDefault(target, "");
 }

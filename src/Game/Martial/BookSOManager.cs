@@ -20,7 +20,8 @@ public sealed class BookSOManager : MonoSingleton<BookSOManager>
             allBook.Add(book.id, book);
         }
         foreach (var type in allBook.Values.GroupBy(book => book.targetSkill)) typeByBooks.Add(type.Key, [.. type]);
-        foreach (var skill in allBook.Values.Where(book => book.jiYiID != "").GroupBy(book => book.jiYiID)) jiYiByBooks.Add(skill.Key, [.. skill]);
+        foreach (var skill in allBook.Values.Where(book => book.jiYiID != "").GroupBy(book => book.jiYiID))
+            jiYiByBooks.Add(skill.Key, [.. skill]);
         foreach (var grade in allBook.Values.GroupBy(book => book.rarity)) rarityByBooks.Add(grade.Key, [.. grade]);
     }
 }

@@ -6,13 +6,3 @@ public sealed class DianJiEffectSO
     public string targetSkill = "";
     public List<DianJiEffectData> allDatas = [];
 }
-
-public sealed class DianJiEffectData
-{
-    public int unLock;
-
-    /// 气血, 攻击, 防御, 会心 or 命中.
-    public string type = "";
-    public float amount;
-    public string Des = "";
-}

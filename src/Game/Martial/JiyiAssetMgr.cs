@@ -11,6 +11,7 @@ public sealed class JiyiAssetMgr : MonoSingleton<JiyiAssetMgr>
     protected override void Awake()
     {
         base.Awake();
-        foreach (var skill in Host.Current.Content.Assets<JiYiSO>("JiYI", skill => skill.jiyiID)) allJiYiDic.Add(skill.jiyiID, skill);
+        foreach (var skill in Host.Current.Content.Assets<JiYiSO>("JiYI", skill => skill.jiyiID))
+            allJiYiDic.Add(skill.jiyiID, skill);
     }
 }

@@ -12,7 +12,8 @@ public sealed class WuXingMgr : MonoSingleton<WuXingMgr>
             allAssets.Add(state.wuxingID, state);
     }
 
-    public static Character.WuXingEffect GetWuXingEffect(WuXingXiangXing main, WuXingXiangXing second) => throw new NotImplementedException();
+    public static Character.WuXingEffect GetWuXingEffect(WuXingXiangXing main, WuXingXiangXing second) =>
+        throw new NotImplementedException();
 
     /// <summary>The first restrains the second.</summary>
     public static bool IsXiangKe(WuXingXiangXing main, WuXingXiangXing target) => throw new NotImplementedException();

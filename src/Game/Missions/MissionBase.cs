@@ -36,7 +36,8 @@ public abstract class MissionBase : ITrack
     [IgnoreMember] public string TimeLeft => exsitTime > 100 ? "长期" : $"{exsitTime}";
     [IgnoreMember] public string TimeLeftSimple => exsitTime > 100 ? "长期" : $"{exsitTime}月";
 
-    public void MarkRejectedByMainMissionDedup(MissionBase held) => (IsRejectedByMainMissionDedup, DedupTargetMission) = (true, held);
+    public void MarkRejectedByMainMissionDedup(MissionBase held) =>
+        (IsRejectedByMainMissionDedup, DedupTargetMission) = (true, held);
     public void ClearMainMissionDedupMark() => (IsRejectedByMainMissionDedup, DedupTargetMission) = (false, null);
 
     public virtual Loc GetLoc() => targetLoc;

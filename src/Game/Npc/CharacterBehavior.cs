@@ -6,7 +6,8 @@ namespace Canglan.Game.Npc;
 [MessagePackObject(true)]
 public class CharacterBehavior : ITrack
 {
-    const string PRISON = "监狱", PRISON_CITY = "监狱城市", MERCHANT_STOCK_MONTHS = "商人货物刷新", RENQING_MISSION_ONCE = "RenQingMissionOnce";
+    const string PRISON = "监狱", PRISON_CITY = "监狱城市";
+    const string MERCHANT_STOCK_MONTHS = "商人货物刷新", RENQING_MISSION_ONCE = "RenQingMissionOnce";
 
     /// Notes about the person; read and write them through the methods below.
     public OrderedDictionary<string, string> npcInfos = [];

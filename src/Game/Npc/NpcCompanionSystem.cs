@@ -4,5 +4,6 @@ namespace Canglan.Game.Npc;
 public static class NpcCompanionSystem
 {
     /// <summary>Binds a bodyguard to a merchant for good; false when either can't or the follower already has company.</summary>
-    public static bool CreateFixedGroup(CharacterBehavior leader, CharacterBehavior follower) => throw new NotImplementedException();
+    public static bool CreateFixedGroup(CharacterBehavior leader, CharacterBehavior follower) =>
+        throw new NotImplementedException();
 }

@@ -23,9 +23,11 @@ public sealed class AdventureData : InteractionData
         diffcult = adventure.streath;
     }
 
-    public override string GetName() => AdventureAssetMgr.Instance.Get(adventureID)?.adventureName ?? "";
-    public override string GetDes() => AdventureAssetMgr.Instance.Get(adventureID)?.adventureDes ?? "";
+    public override string GetName() => Definition?.adventureName ?? "";
+    public override string GetDes() => Definition?.adventureDes ?? "";
     public override string GetDes_Second() =>
-        $"危险[{AdventureAssetMgr.Instance.Get(adventureID)?.streath}]{ColorMgr.Package(DiffcultLevel, ColorMgr.GetRarityColor(DiffcultRariry))} ";
+        $"危险[{Definition?.streath}]{ColorMgr.Package(DiffcultLevel, ColorMgr.GetRarityColor(DiffcultRariry))} ";
     public override string ToString() => $"{base.ToString()}adventureID:{adventureID} diffcult:{diffcult}";
+
+    Adventure? Definition => AdventureAssetMgr.Instance.Get(adventureID);
 }

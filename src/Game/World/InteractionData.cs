@@ -33,5 +33,6 @@ public abstract class InteractionData
     public virtual string GetDes_Second() => "";
     public virtual string GetTimeLeftText() => $"剩余{roundLeft}个月";
 
-    public override string ToString() => $"【InteractionData】 sncCode:{sncCode} advName:{advName} currentPos:{currentPos} roundLeft:{roundLeft}";
+    public override string ToString() =>
+        $"【InteractionData】 sncCode:{sncCode} advName:{advName} currentPos:{currentPos} roundLeft:{roundLeft}";
 }

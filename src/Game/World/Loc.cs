@@ -12,7 +12,7 @@ public record struct Loc
     /// <summary>Steps between two cells, without diagonals.</summary>
     public static int Dictence(Loc a, Loc b) => Math.Abs(a.x - b.x) + Math.Abs(a.y - b.y);
 
-    /// <summary>The cells of the world within so many steps, nearest first, each ring from left to right and from below.</summary>
+    /// <summary>The cells within so many steps, nearest first, each ring from left to right and from below.</summary>
     public static List<Loc> GetRoundLoc(Loc center, int r)
     {
         List<Loc> cells = [];

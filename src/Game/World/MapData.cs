@@ -12,6 +12,9 @@ public sealed class MapData
     /// Towns and villages: the same records as in the grid, in the order of the file.
     public List<CellData> cityDatas = [];
 
+    /// <summary>The world's map.</summary>
+    public static MapData I => Host.Current.The(MapReader.Read);
+
     public int Width => cellData.GetLength(0);
     public int Height => cellData.GetLength(1);
 

@@ -12,7 +12,8 @@ public class QiYuData : InteractionData
     public override string GetDes() => Discover?.des ?? "";
     public override string GetDes_Second() => Hidden(Discover);
 
-    protected static string Hidden(DiscoverData? maze) => maze == null ? "" : $"蕴藏 {Localization.GetStr(maze.targetRarity.ToString())}";
+    protected static string Hidden(DiscoverData? maze) =>
+        maze == null ? "" : $"蕴藏 {Localization.GetStr(maze.targetRarity.ToString())}";
 
     DiscoverData? Discover => AdventureAssetMgr.Instance.discoverDic.GetValueOrDefault(discoverID);
 }

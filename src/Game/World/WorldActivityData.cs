@@ -1,6 +1,6 @@
 namespace Canglan.Game.World;
 
-/// <summary>A place that is there while something goes on in the world, such as a fair. Its own activity counts its months.</summary>
+/// <summary>A place that is there while something goes on, such as a fair. Its months are counted there.</summary>
 [MessagePackObject(true)]
 public abstract class WorldActivityData : InteractionData
 {
