@@ -16,6 +16,7 @@ try
     };
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+    host.Speakers.Open();
     Game.Boot(host);
     window.Run();
     return 0;

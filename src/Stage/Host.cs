@@ -1,6 +1,7 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Sound;
 using Canglan.Stage.Storage;
 using Canglan.Stage.Text;
 using Canglan.Stage.Windowing;
@@ -36,6 +37,7 @@ public sealed class Host : IDisposable
         Preferences = new(Path.Combine(options.DataFolder, "preferences.json"), this);
         Records = new(Workers);
         Tweens = new(Clock);
+        Speakers = new(this);
         Random = options.Seed is { } seed ? new(seed) : new();
         Root = new() { Name = "Root" };
         Root.MakeRoot();
@@ -63,6 +65,7 @@ public sealed class Host : IDisposable
     public Preferences Preferences { get; }
     public RecordStore Records { get; }
     public Tweens Tweens { get; }
+    public Speakers Speakers { get; }
     public Scenes Scenes { get; }
     public Screen Screen { get; } = new();
     public InputRouter Input { get; }
@@ -112,6 +115,7 @@ public sealed class Host : IDisposable
         Loop.Run();
         Root.Run(Loop);
         Tweens.Run(Loop);
+        Speakers.Run();
         Layout();
         Input.Run();
     }
@@ -133,6 +137,7 @@ public sealed class Host : IDisposable
     public void Dispose()
     {
         Root.Destroy();
+        Speakers.Dispose();
         Workers.Dispose();
         Preferences.Dispose();
         Kept.Dispose();

@@ -1,3 +1,5 @@
+using Canglan.Stage.Sound;
+
 namespace Canglan.Stage.Storage;
 
 /// <summary>
@@ -9,6 +11,7 @@ public sealed class Resources
     readonly Host host;
     readonly Lazy<SortedList<string, string>> files;
     readonly Dictionary<string, Sprite> sprites = [];
+    readonly Dictionary<string, AudioClip> clips = [];
 
     internal Resources(string folder, Host host)
     {
@@ -42,6 +45,13 @@ public sealed class Resources
     {
         if (sprites.TryGetValue(name, out var known)) return known;
         return PathOf(name) is { } path ? sprites[name] = new(name, path, host) : null;
+    }
+
+    /// <summary>The one clip of that sound.</summary>
+    public AudioClip? Clip(string name)
+    {
+        if (clips.TryGetValue(name, out var known)) return known;
+        return PathOf(name) is { } path ? clips[name] = new(name, path, host) : null;
     }
 
     internal string? PathOf(string name)
