@@ -32,7 +32,8 @@ sealed class IconBook
     public IconBook()
     {
         var assembly = Assembly.GetExecutingAssembly();
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.EndsWith(".icons")).Order(StringComparer.Ordinal))
+        var pages = assembly.GetManifestResourceNames().Where(name => name.EndsWith(".icons"));
+        foreach (var name in pages.Order(StringComparer.Ordinal))
         {
             using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
             Read(name, reader.ReadToEnd().Split('\n'));

@@ -32,7 +32,10 @@ sealed class IconPainter(IconBook book, string fontFile) : IDisposable
     {
         foreach (var mark in icon.Marks)
             try { Paint(picture, mark, ref place, recolour); }
-            catch (FormatException error) { throw new FormatException($"{icon.Key}, {mark.Deed} {mark.Path}: {error.Message}", error); }
+            catch (FormatException error)
+            {
+                throw new FormatException($"{icon.Key}, {mark.Deed} {mark.Path}: {error.Message}", error);
+            }
     }
 
     void Paint(InkPicture picture, Mark mark, ref SKMatrix place, Dictionary<string, string> recolour)
@@ -43,7 +46,7 @@ sealed class IconPainter(IconBook book, string fontFile) : IDisposable
         {
             case "turn": place = place.PreConcat(SKMatrix.CreateRotationDegrees(mark.Numbers[0], 50, 50)); break;
             case "flip": place = place.PreConcat(SKMatrix.CreateScale(-1, 1, 50, 50)); break;
-            case "zoom": place = place.PreConcat(SKMatrix.CreateScale(mark.Numbers[0], mark.Number(1, mark.Numbers[0]), 50, 50)); break;
+            case "zoom": place = place.PreConcat(SKMatrix.CreateScale(mark.Numbers[0], mark.Numbers[0], 50, 50)); break;
             case "use": Paint(picture, book[mark.Name], place.PreConcat(Spot(mark)), Recoloured(mark, recolour)); break;
             case "char": Write(picture, mark, color, place); break;
             default: Draw(picture, mark, color, place); break;

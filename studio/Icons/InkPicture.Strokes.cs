@@ -20,7 +20,7 @@ sealed partial class InkPicture
         } while (measure.NextContour());
     }), color);
 
-    /// <summary>A body along a path, with its width at the start, in the middle and at the end: legs, tails, branches, snakes.</summary>
+    /// <summary>A body along a path, with its width at the start, in the middle and at the end: legs, tails, snakes.</summary>
     public void Limb(SKPath path, SKColor pigment, float contour, float start, float middle, float end) =>
         Body(Field.Draw(Size, (canvas, paint) =>
         {

@@ -14,7 +14,8 @@ sealed partial class InkPicture
     const float Unit = Size / 100f;
     const int LightMove = 16, LightReach = 26;
 
-    static readonly float[] Cloud = Wander(5, 4, 1), Tremble = Wander(9, 2, 2), Grain = Wander(128, 2, 3), Press = Wander(7, 2, 4);
+    static readonly float[] Cloud = Wander(5, octaves: 4, 1), Tremble = Wander(9, octaves: 2, 2),
+        Grain = Wander(128, octaves: 2, 3), Press = Wander(7, octaves: 2, 4);
     static readonly (float Red, float Green, float Blue) ShellWhite = (0.975f, 0.95f, 0.885f);
 
     readonly float[] red = new float[Size * Size], green = new float[Size * Size], blue = new float[Size * Size],
@@ -42,13 +43,15 @@ sealed partial class InkPicture
             float cover = Math.Clamp(inside + 0.5f, 0, 1);
             if (cover > 0)
             {
-                float lightRim = Curves.Ease(1.3f * (1 - light[Math.Max(i - 2 * LightMove * (Size + 1), 0)]) - 0.6f + At(Cloud, i));
+                float beyond = light[Math.Max(i - 2 * LightMove * (Size + 1), 0)];
+                float lightRim = Curves.Ease(1.3f * (1 - beyond) - 0.6f + At(Cloud, i));
                 Colour(i, cover, pigment, shade, lightRim * (1 - shade), MathF.Max(inside, 0));
             }
             if (contour == 0) continue;
             // The contour swells in the shade and thins out, even breaks, towards the light.
             float width = half * Math.Clamp(0.22f + 0.95f * shade + (At(Press, i) - 0.5f) * 2.2f, 0.08f, 1.4f);
-            Ink(i, Math.Clamp(width - MathF.Abs(inside) + 0.35f, 0, 1) * Math.Clamp(0.62f + shade * 0.6f, 0, 1), Pigments.All["ink"]);
+            float strength = Math.Clamp(0.62f + shade * 0.6f, 0, 1);
+            Ink(i, strength * Math.Clamp(width - MathF.Abs(inside) + 0.35f, 0, 1), Pigments.All["ink"]);
         }
     }
 
@@ -150,7 +153,8 @@ sealed partial class InkPicture
 
     static Field Mask(SKPath shape, float blur = 0) => Field.Draw(Size, (canvas, paint) => canvas.DrawPath(shape, paint), blur);
 
-    static float[] Wander(int cells, int octaves, int seed) => Noise.Tile(Size, Size, cells, cells, octaves, fade: 0.5f, new Dice(seed));
+    static float[] Wander(int cells, int octaves, int seed) =>
+        Noise.Tile(Size, Size, cells, cells, octaves, fade: 0.5f, new Dice(seed));
 
     static float Mix(float a, float b, float t) => a + (b - a) * t;
 }

@@ -25,12 +25,14 @@ sealed partial record Mark(string Deed, string Name, float[] Numbers, string? Pi
             else if (words[at].Split('>') is [var from, var to]) swaps[from] = to;
             else break;
         }
-        return new(words[0], name, [.. numbers], pigment, mirrored, swaps, Shorthand().Replace(string.Join(' ', words[at..]), Expand));
+        string path = Shorthand().Replace(string.Join(' ', words[at..]), Expand);
+        return new(words[0], name, [.. numbers], pigment, mirrored, swaps, path);
     }
 
     public float Number(int index, float otherwise) => index < Numbers.Length ? Numbers[index] : otherwise;
 
-    public SKPath Outline() => SKPath.ParseSvgPathData(Path) is { IsEmpty: false } path ? path : throw new FormatException("no path");
+    public SKPath Outline() =>
+        SKPath.ParseSvgPathData(Path) is { IsEmpty: false } path ? path : throw new FormatException("no path");
 
     /// "O x y rx [ry]" is an ellipse, "R x y width height" a rectangle.
     [GeneratedRegex(@"([OR])((?: ?-?[\d.]+){3,4})")]

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Canglan.Studio.Icons;
 
-/// <summary>The only colours an icon may use. They multiply over shell white, so they are a little stronger here than they look.</summary>
+/// <summary>The only colours an icon may use: stronger here than they look, since they multiply over shell white.</summary>
 static class Pigments
 {
     public static readonly IReadOnlyDictionary<string, SKColor> All = new Dictionary<string, SKColor>
