@@ -9,6 +9,7 @@ try
 {
     var options = StartOptions.Read(args);
     using var host = new Host(new(ContentFolder.Find(), options.DataFolder));
+    host.Prepare();
     using var window = new NativeWindow(host, new("苍岚", options.Size, options.Software));
     if (options.Shot is { } file) window.Drawn += picture =>
     {

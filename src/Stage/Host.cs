@@ -1,6 +1,7 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
 using Canglan.Stage.Sound;
 using Canglan.Stage.Storage;
 using Canglan.Stage.Text;
@@ -21,7 +22,7 @@ public sealed class Host : IDisposable
     static Host? current;
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
     readonly Dictionary<Type, object> singles = [];
-    Fonts? fonts;
+    readonly Lazy<Fonts> fonts;
 
     public Host(HostOptions options)
     {
@@ -47,6 +48,7 @@ public sealed class Host : IDisposable
         Root.Add(new Tooltips());
         Scenes = new(scenes);
         Input = new(Root);
+        fonts = new(() => new(Path.Combine(options.ContentFolder, "fonts")));
         Screen.Resized += OnResized;
         SynchronizationContext.SetSynchronizationContext(Loop);
     }
@@ -70,7 +72,7 @@ public sealed class Host : IDisposable
     public Screen Screen { get; } = new();
     public InputRouter Input { get; }
     public KeptPictures Kept { get; } = new();
-    public Fonts Fonts => fonts ??= new(Path.Combine(Options.ContentFolder, "fonts"));
+    public Fonts Fonts => fonts.Value;
 
     /// <summary>The clipboard and the browser; an open window puts itself here.</summary>
     public IDesktop Desktop { get; set; } = new NoDesktop();
@@ -85,6 +87,13 @@ public sealed class Host : IDisposable
     public bool IsQuitting { get; private set; }
 
     internal bool LayoutNeeded { get; set; } = true;
+
+    /// <summary>Begins on another thread what the first picture needs, so that it is ready when the window is.</summary>
+    public void Prepare() => _ = Workers.Run("first picture", () =>
+    {
+        _ = Fonts;
+        TornSheet.Paint(1, 1, seed: 0).Dispose();   // makes the paper that all sheets are cut from
+    });
 
     public void Quit() => IsQuitting = true;
 
@@ -141,7 +150,7 @@ public sealed class Host : IDisposable
         Workers.Dispose();
         Preferences.Dispose();
         Kept.Dispose();
-        fonts?.Dispose();
+        if (fonts.IsValueCreated) fonts.Value.Dispose();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }

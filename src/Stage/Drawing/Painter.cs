@@ -17,6 +17,9 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     /// <summary>Light characters on dark look that much heavier than dark ones on light.</summary>
     const float LightInk = 0.2f;
 
+    /// <summary>Strokes and shadows reach at most that far beyond what they belong to.</summary>
+    const float Reach = 80;
+
     readonly SKPaint pen = new() { IsAntialias = true };
     SKPoint origin;
     bool isNight;
@@ -120,7 +123,7 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         var centre = Device(new SKPoint(control.Size.Width / 2, control.Size.Height / 2));
         using var resize = SKImageFilter.CreateMatrix(SKMatrix.CreateScale(control.Scale, control.Scale, centre.X, centre.Y), Smooth);
         using var layer = new SKPaint { ImageFilter = resize };
-        canvas.SaveLayer(layer);
+        canvas.SaveLayer(Device(SKRect.Inflate(SKRect.Create(control.Size), Reach, Reach)), layer);
     }
 
     void DrawChildren(Node node)
@@ -131,7 +134,6 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     /// <summary>Leaves out what has been scrolled away.</summary>
     void DrawSeen(Control view)
     {
-        const float Reach = 80;   // strokes and shadows reach beyond what they belong to
         var seen = SKRect.Inflate(SKRect.Create(view.Size), Reach, Reach);
         foreach (var child in view.Children)
         {
