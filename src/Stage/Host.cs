@@ -138,7 +138,7 @@ public sealed class Host : IDisposable
     public void Draw(SKCanvas canvas)
     {
         Layout();
-        canvas.Clear(SKColors.Black);
+        canvas.Clear(Palette.Paper);
         using var painter = new Painter(canvas, Screen.Scale, Kept);
         painter.DrawTree(Root);
     }

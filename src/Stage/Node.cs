@@ -67,10 +67,16 @@ public class Node : IEnumerable<Node>
         Parent?.OnChildrenChanged();
     }
 
+    /// <summary>Destroys everything in it.</summary>
+    public void Clear()
+    {
+        foreach (var child in children.ToArray()) child.Destroy();
+    }
+
     public void Destroy()
     {
         if (!IsAlive) return;
-        foreach (var child in children.ToArray()) child.Destroy();
+        Clear();
         Parent?.Remove(this);
         IsAlive = false;
         calls?.CancelAll();

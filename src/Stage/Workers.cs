@@ -5,6 +5,15 @@ public sealed class Workers(Log log) : IDisposable
 {
     readonly List<Task> running = [];
 
+    /// <summary>True while some work has not come back to the main thread.</summary>
+    public bool IsBusy
+    {
+        get
+        {
+            lock (running) return running.Exists(task => !task.IsCompleted);
+        }
+    }
+
     /// <summary>Runs the work on another thread. The name says in the log what failed.</summary>
     public Task<T> Run<T>(string name, Func<T> work)
     {

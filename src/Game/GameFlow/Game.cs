@@ -1,21 +1,25 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Game.GameFlow;
 
-/// <summary>The game's way onto the stage.</summary>
+/// <summary>The game's way onto the stage: its scenes, and the title as the first of them.</summary>
 public static class Game
 {
+    public const string Title = "MenuScene", Loading = "Loading", Play = "GameScene";
+
+    /// <summary>A plain number, since newer ones are compared with it.</summary>
+    public static string Version => typeof(Game).Assembly.GetName().Version!.ToString(2);
+
     public static void Boot(Host host)
     {
-        var paper = new Paper();
-        paper.Fill();
-        host.Root.Add(paper);
+        host.Scenes.Register(Title, () => Scene(new StartMenu()));
+        host.Scenes.Register(Loading, () => Scene(new CoverScene(returns: false)));
+        host.Scenes.Register(Play, () => Scene(new CoverScene(returns: true)));
+        host.Scenes.Load(Title);
     }
 
-    sealed class Paper : Control
+    /// <summary>Initialises all windows of a scene before the first of them is shown.</summary>
+    static Node Scene(Node scene)
     {
-        protected override void Draw(Painter painter) => painter.Fill(SKRect.Create(Size), new(0xFFF2E8D5));
+        foreach (var window in scene.Subtree().OfType<WindowUI>().ToArray()) window.WindowInit();
+        return scene;
     }
 }

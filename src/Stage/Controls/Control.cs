@@ -58,6 +58,9 @@ public class Control : Node
     /// <summary>What a player can read on it; the play tool prints it and finds controls by it.</summary>
     public virtual string Label => "";
 
+    /// <summary>What a player sees of its state besides its words: chosen, switched on, a value.</summary>
+    public virtual string State => "";
+
     /// <summary>Whether a click does something now.</summary>
     public virtual bool IsEnabled => true;
 

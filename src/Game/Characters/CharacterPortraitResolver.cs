@@ -1,0 +1,7 @@
+namespace Canglan.Game.Characters;
+
+/// <summary>Finds the picture of whoever stands before the player.</summary>
+public static class CharacterPortraitResolver
+{
+    public static Sprite? ResolvePortrait(Character? character) => character == null ? null : SpriteMgr.GetSprite(character.iconID);
+}

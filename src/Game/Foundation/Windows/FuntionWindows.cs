@@ -1,0 +1,42 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>
+/// Asks before something is spent or can't be undone: the question, and what it costs. It holds one question; a second one takes
+/// the place of the first, whose callbacks then never run.
+/// </summary>
+public sealed class FuntionWindows : WindowInstance<FuntionWindows>
+{
+    readonly DialogSheet sheet;
+    readonly Text line2 = new("", TextStyle.Lead);
+    readonly PushButton enterBtn = new("确定") { IsMain = true, Shortcut = Key.Enter };
+    readonly PushButton cancelBtn = new("取消") { Shortcut = Key.Escape };
+    Action? enter, cancel;
+
+    public FuntionWindows()
+    {
+        sheet = new(line2, cancelBtn, enterBtn);
+        Add(new Veil());
+        Add(sheet);
+        enterBtn.Clicked += () => Answer(enter);
+        cancelBtn.Clicked += () => Answer(cancel);
+    }
+
+    public void Show(string question, string cost, Action? onEnter, Action? onCancel = null)
+    {
+        Open();
+        (sheet.Title, line2.Content) = (question, cost);
+        (enter, cancel) = (onEnter, onCancel);
+    }
+
+    void Answer(Action? callback)
+    {
+        if (IsClosing) return;
+        Close();
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,53 @@
+using Canglan.Stage.Controls;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>Short notices that need no answer. They stack below the upper edge, fade and go by themselves.</summary>
+public sealed class MessageUI : WindowInstance<MessageUI>
+{
+    const float FirstLine = 226;
+
+    /// <summary>Texts waiting to be shown, one a frame. Any thread may add to it under its lock.</summary>
+    public static readonly Queue<string> cacah = new();
+
+    readonly Column root = new() { Top = FirstLine, Gap = 12, Across = Align.Centre };
+
+    public MessageUI()
+    {
+        (gameObjectActive, isModal, IsGhost) = (false, false, true);
+        Add(root);
+    }
+
+    public void Show(string content) => GameObjectPool.Instance.Create(MessageText.Template, root).Show(content);
+
+    public void ClearAll() => GameObjectPool.Instance.CollectChildren(root);
+
+    protected override void Update()
+    {
+        string? next;
+        lock (cacah) cacah.TryDequeue(out next);
+        if (next != null) Show(next);
+    }
+}
+
+/// <summary>One notice on its strip of paper.</summary>
+public sealed class MessageText() : Strip("")
+{
+    const double ReadingTime = 5, FadingTime = 0.6;
+
+    public static readonly Template<MessageText> Template = new(nameof(MessageText), () => new());
+
+    public void Show(string text)
+    {
+        Opacity = 1;
+        Words.Content = text;
+        Start(Live);
+    }
+
+    async Task Live()
+    {
+        await Wait.Seconds(ReadingTime);
+        await this.FadeTo(0, FadingTime);
+        SetActive(false);
+    }
+}

@@ -1,0 +1,31 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>Tells what the hero has received.</summary>
+public sealed class RewardPanel : WindowInstance<RewardPanel>
+{
+    readonly Text detial = new("", TextStyle.Title) { Along = Align.Centre };
+    readonly Grid cards = new() { Columns = 5, Cell = new(150, 200), Gap = new(14, 18), Along = Align.Centre };
+
+    public RewardPanel()
+    {
+        exitButton = new PushButton("关闭") { IsMain = true, Shortcut = Key.Space };
+        Add(new Veil());
+        Add(new Sheet
+        {
+            detial, new Rule(), new ScrollArea { cards }, exitButton,
+        });
+    }
+
+    public void Show(string text, IReadOnlyList<ViewData> entries)
+    {
+        detial.Content = text;
+        Open();
+        cards.Clear();
+        foreach (var entry in entries) cards.Add(new ViewUI(entry));
+    }
+}

@@ -1,0 +1,89 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Text;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>One way to go on: its words, and what it does.</summary>
+public readonly record struct FuntionData(string content, Action? action);
+
+/// <summary>
+/// Lets the player choose between ways to go on, or between things shown as cards. It holds one question: a second one takes the
+/// place of the first. A choice hides it at once, past the closing steps.
+/// </summary>
+public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
+{
+    const float OptionsWidth = 860, CardsWidth = 1000, CardSide = 150;
+
+    readonly Text content = new("", TextStyle.Lead);
+    readonly ScrollArea options = new() { Gap = 20, Padding = (12, 4) };
+    readonly Row cards = new() { Gap = 60, Along = Align.Centre, Across = Align.Start };
+    readonly Row foot = new();
+    readonly Sheet rect = new() { Top = 210 };
+
+    public SelectFuntionWindow()
+    {
+        exitButton = new CloseButton { Right = 26, Top = 24, IgnoresLayout = true };
+        foreach (var part in new Control[] { content, new Rule(), options, cards, foot, exitButton }) rect.Add(part);
+        Add(new Veil());
+        Add(rect);
+    }
+
+    /// <summary>Whether a showing has its close button; it holds for every later showing too.</summary>
+    public bool ExitButtonVisible
+    {
+        get => exitButton!.ActiveSelf;
+        set => exitButton!.SetActive(value);
+    }
+
+    public bool HasVisibleExitButton => exitButton!.IsActive;
+
+    public void Show(string title, string text, params IReadOnlyList<FuntionData> choices)
+    {
+        Begin(title, text, OptionsWidth);
+        for (var i = 0; i < choices.Count; i++)
+        {
+            var action = choices[i].action;
+            options.Add(new OptionButton(i + 1, choices[i].content, () => Choose(action)));
+        }
+    }
+
+    /// <summary>Cards with one word on all their buttons.</summary>
+    public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText, Action<ViewData>? onClick,
+        bool appendCloseButton = false) => ShowWithViewUI(title, text, entries, [buttonText], onClick, appendCloseButton);
+
+    /// <summary>Cards with a word for each button; where one is missing, the first serves.</summary>
+    public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, IReadOnlyList<string> buttonTexts,
+        Action<ViewData>? onClick, bool appendCloseButton = false)
+    {
+        Begin(title, text, CardsWidth);
+        for (var i = 0; i < entries.Count; i++)
+        {
+            var entry = entries[i];
+            cards.Add(new Column
+            {
+                new ViewUI(entry, CardSide),
+                new PushButton(WordFor(i, buttonTexts), () => Choose(() => onClick?.Invoke(entry))),
+            });
+        }
+        if (appendCloseButton && entries.Count > 0) foot.Add(new PushButton("关闭", () => SetActive(false)));
+    }
+
+    static string WordFor(int index, IReadOnlyList<string> words)
+    {
+        if (index < words.Count && words[index] != "") return words[index];
+        return words.Count > 0 && words[0] != "" ? words[0] : "确认";
+    }
+
+    void Begin(string title, string text, float width)
+    {
+        Open();
+        foreach (var part in new Control[] { options, cards, foot }) part.Clear();
+        (rect.Title, content.Content, rect.Width) = (title, text, width);
+    }
+
+    void Choose(Action? action)
+    {
+        SetActive(false);
+        action?.Invoke();
+    }
+}

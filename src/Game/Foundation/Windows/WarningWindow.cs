@@ -1,0 +1,72 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>The one modal message box. It never loses a message: what is shown while it is open waits its turn.</summary>
+public sealed class WarningWindow : WindowInstance<WarningWindow>
+{
+    const double SettlingTime = 0.1;
+
+    readonly Text content = new("", TextStyle.Lead);
+    readonly PushButton comfirmBtn = new() { IsMain = true, Shortcut = Key.Enter };
+    readonly PushButton cancelBtn = new() { Shortcut = Key.Escape };
+    readonly DialogSheet c;
+    readonly Queue<Action> lines = new();
+    Action? onConfirm, onCancel;
+    bool showen;
+
+    public WarningWindow()
+    {
+        c = new(content, cancelBtn, comfirmBtn) { Opacity = 0 };
+        Add(new Veil());
+        Add(c);
+        comfirmBtn.Clicked += () => Answer(onConfirm);
+        cancelBtn.Clicked += () => Answer(onCancel);
+    }
+
+    public void Show(string title, string text, Action? confirm = null, string confirmText = "确认") =>
+        ShowInTurn(() => Fill(title, text, confirm, confirmText));
+
+    public void Show(string title, string text, Action? confirm, string confirmText, Action? cancel, string cancelText) => ShowInTurn(() =>
+    {
+        Fill(title, text, confirm, confirmText);
+        onCancel = cancel;
+        cancelBtn.Text = cancelText;
+        cancelBtn.SetActive(true);
+    });
+
+    protected override void OnEscape() => comfirmBtn.Click();   // only when there is no other answer
+
+    protected override void WindowClose()
+    {
+        c.Opacity = 0;
+        showen = false;
+        if (lines.TryDequeue(out var next)) next();
+    }
+
+    void ShowInTurn(Action show)
+    {
+        if (showen) lines.Enqueue(show);
+        else show();
+    }
+
+    void Fill(string title, string text, Action? confirm, string confirmText)
+    {
+        showen = true;
+        Open();
+        (c.Title, content.Content, comfirmBtn.Text) = (title, text, confirmText);
+        (onConfirm, onCancel) = (confirm, null);
+        cancelBtn.SetActive(false);
+        CallLater("Delay", SettlingTime, () => c.Opacity = 1);
+    }
+
+    void Answer(Action? callback)
+    {
+        if (IsClosing) return;
+        Close();
+        callback?.Invoke();
+    }
+}

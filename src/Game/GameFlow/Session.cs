@@ -1,0 +1,23 @@
+namespace Canglan.Game.GameFlow;
+
+/// <summary>
+/// What lives only while one life is being played: its running stories and whatever is queued, cached or selected. The return to
+/// the title drops it whole, so nothing leaks into the next life.
+/// </summary>
+public sealed class Session
+{
+    Session() => Director = new(Flows);
+
+    public static Session I { get; private set; } = new();
+
+    /// <summary>Flows that pay, reward or continue a story: they outlive every window.</summary>
+    public FlowScope Flows { get; } = new();
+
+    public Director Director { get; }
+
+    public static void Begin()
+    {
+        I.Flows.Cancel();
+        I = new();
+    }
+}

@@ -1,0 +1,91 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+
+namespace Canglan.Game.GameFlow;
+
+/// <summary>The old lives, one row each: a click goes on with its newest save.</summary>
+public sealed class SaveList : WindowUI
+{
+    const float RowHeight = 104;
+
+    readonly Action onStart;
+    readonly ScrollList<Slot> root;
+    readonly DeletePanel enter = new();
+
+    public SaveList(Action onStart)
+    {
+        this.onStart = onStart;
+        root = new(RowHeight, BuildRow) { Grow = 1 };
+        exitButton = new CloseButton { Right = 60, Top = 32, IgnoresLayout = true };
+        Add(new Veil());
+        var sheet = new ScrollSheet("旧日行迹") { root, exitButton };
+        (sheet.Right, sheet.Width, sheet.Height) = (110, 930, 840);
+        Add(sheet);
+        Add(enter);
+    }
+
+    protected override void WindowOpen()
+    {
+        root.Items = [];
+        Show();
+        base.WindowOpen();
+    }
+
+    /// <summary>Reads the folders anew.</summary>
+    void Show()
+    {
+        var slots = SaveSlots.GetAllFileNames().Select(folder => new Slot(folder, SaveSlots.Newest(folder)));
+        root.Items = [.. slots.Where(slot => slot.Newest != null)];
+    }
+
+    Control BuildRow(Slot slot)
+    {
+        var name = new Text(Path.GetFileNameWithoutExtension(slot.Newest!), TextStyle.Lead with { Size = 31 }) { Markup = false, Grow = 1 };
+        return new ListRow(() => Load(slot)) { name, new PushButton("删去", () => enter.Ask(() => Delete(slot))) };
+    }
+
+    void Load(Slot slot)
+    {
+        DataManager.I.LoadGameFile(slot.Newest!);
+        onStart();
+    }
+
+    void Delete(Slot slot)
+    {
+        if (!Files.DeleteFolder(slot.Folder)) return;
+        root.Items = [.. root.Items.Where(other => other != slot)];
+    }
+
+    sealed record Slot(string Folder, string? Newest);
+
+    /// <summary>Asks once more, since a life that is gone stays gone.</summary>
+    sealed class DeletePanel : WindowUI
+    {
+        Action? delete;
+
+        public DeletePanel()
+        {
+            exitButton = new PushButton("留着") { Shortcut = Key.Escape };
+            var sheet = new DialogSheet(new Text("这一生的存档会全部删去，不可找回。", TextStyle.Lead), new PushButton("删去", OnEnter), exitButton)
+            {
+                Title = "删去这段行迹？",
+            };
+            Add(new Veil());
+            Add(sheet);
+        }
+
+        public void Ask(Action action)
+        {
+            delete = action;
+            Open();
+        }
+
+        void OnEnter()
+        {
+            if (IsClosing) return;
+            Close();
+            delete?.Invoke();
+        }
+    }
+}

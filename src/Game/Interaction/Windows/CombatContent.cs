@@ -1,0 +1,56 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
+namespace Canglan.Game.Interaction;
+
+/// <summary>One speech bubble: the speaker's face and name, and what he says.</summary>
+public sealed class CombatContent : Panel
+{
+    const float FaceSide = 244, TextSide = 276;
+
+    readonly FaceRing icon;
+    readonly Text nAme = new("", TextStyle.Heading) { Markup = false };
+    readonly Text content = new("", TextStyle.Lead);
+    readonly GoOnMark mark = new() { Right = 40, Bottom = 26 };
+
+    public CombatContent(bool isLeft)
+    {
+        IsGhost = true;
+        (Width, Bottom) = (900, 58);
+        if (isLeft) Left = 60;
+        else Right = 60;
+        var words = new Column { nAme, content };
+        (words.Gap, words.Top, words.Bottom) = (6, 26, 26);
+        (words.Left, words.Right) = isLeft ? (TextSide, 68f) : (56f, TextSide + 12);
+        icon = new(FaceSide) { Bottom = 26 };
+        if (isLeft) icon.Left = 16;
+        else icon.Right = 16;
+        var paper = new Sheet { Height = 212 };
+        paper.Fill();
+        foreach (var part in new Control[] { paper, words, icon, mark }) Add(part);
+    }
+
+    public void Show(Sprite? portrait, string name, string text, bool waits)
+    {
+        (icon.Face, nAme.Content, content.Content) = (portrait, name, text);
+        mark.SetActive(waits);
+        this.Enter();
+    }
+
+    /// <summary>The red stroke that asks for a click.</summary>
+    sealed class GoOnMark : Control
+    {
+        public GoOnMark() => (Width, Height) = (44, 34);
+
+        protected override void Draw(Painter painter) => painter.Kept(typeof(GoOnMark), SKRect.Create(Size), (canvas, size) =>
+        {
+            canvas.Scale(size.Width / 44f);
+            using var stroke = SKPath.ParseSvgPathData("M6 6Q22 14 38 6Q32 24 22 30Q12 24 6 6Z");
+            using var paint = new SKPaint { Color = Palette.Cinnabar, IsAntialias = true };
+            canvas.DrawPath(stroke, paint);
+        });
+    }
+}

@@ -1,0 +1,51 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.Interaction;
+
+/// <summary>
+/// Every spoken line comes through here, one at a time: the player's at the left, everybody else's at the right. A line waits for
+/// a click or leaves after a moment, and then runs its callback, which may show the next. A new line drops the old one's.
+/// </summary>
+public sealed class TalkMgr : WindowInstance<TalkMgr>
+{
+    const double ReadingTime = 1.8;
+    const string AutoClose = "Delay";
+
+    readonly CombatContent left = new(isLeft: true), right = new(isLeft: false);
+    readonly Clickable jumpBtn = new() { Name = "继续", Shortcut = Key.Space };
+    Action? ac;
+
+    public TalkMgr()
+    {
+        jumpBtn.Fill();
+        jumpBtn.Clicked += () => Dismiss(Close);
+        foreach (var part in new Control[] { jumpBtn, left, right }) Add(part);
+    }
+
+    public void Show(Character speaker, string content, bool isLeft, bool interaction, Action? action = null) =>
+        Show(CharacterPortraitResolver.ResolvePortrait(speaker), speaker.cNamhe, content, isLeft, interaction, action);
+
+    public void Show(Sprite? portrait, string name, string content, bool isLeft, bool interaction, Action? action = null)
+    {
+        CancelCalls(AutoClose);
+        CancelClosing();
+        Open();
+        SetActive(false);
+        jumpBtn.Enabled = interaction;
+        ac = action;
+        left.SetActive(isLeft);
+        right.SetActive(!isLeft);
+        (isLeft ? left : right).Show(portrait, name, content, interaction);
+        if (!interaction) CallLater(AutoClose, ReadingTime, () => Dismiss(() => SetActive(false)));
+    }
+
+    protected override void OnEscape() { }   // what people say can't be waved away
+
+    void Dismiss(Action hide)
+    {
+        if (IsClosing) return;
+        hide();
+        ac?.Invoke();
+    }
+}

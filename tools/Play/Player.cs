@@ -1,0 +1,115 @@
+using Canglan.Game.GameFlow;
+using Canglan.Stage;
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using SkiaSharp;
+
+namespace Canglan.Play;
+
+/// <summary>
+/// Plays the whole game without a window, as a person would: reads what is visible, clicks what can be clicked, and lets time pass.
+/// A call that a player could not make throws a <see cref="PlayException"/>.
+/// </summary>
+public sealed class Player : IDisposable
+{
+    const double LongestWork = 60;
+
+    readonly List<string> exceptions = [];
+
+    public Player(HostOptions options, int width = 1920, int height = 1080)
+    {
+        Host = new(options);
+        Host.Log.Written += line =>
+        {
+            if (line.Kind is LogKind.Exception or LogKind.Error) exceptions.Add($"{line.Message}\n{line.StackTrace}");
+        };
+        Host.Screen.Resize(width, height);
+        Game.GameFlow.Game.Boot(Host);
+        Settle();
+    }
+
+    public Host Host { get; }
+
+    /// <summary>Errors that the game has logged so far.</summary>
+    public IReadOnlyList<string> Exceptions => exceptions;
+
+    public string Look() => Sight.Describe(Host);
+
+    /// <summary>Clicks the one control that shows or is named so, where a mouse would reach it.</summary>
+    public void Click(string text)
+    {
+        var found = Sight.ToClick(Host, text);
+        if (found.Count != 1)
+            throw new PlayException(found.Count == 0 ? $"nothing to click is \"{text}\"" : $"{found.Count} controls are \"{text}\"");
+        ClickAt(Sight.Reachable(Host, found[0])!.Value);
+    }
+
+    public void ClickAt(SKPoint position, PointerButton button = PointerButton.Left)
+    {
+        Host.Input.Move(position);
+        Host.Frame();
+        Host.Input.Press(button);
+        Host.Input.Release(button);
+        Settle();
+    }
+
+    public void Type(string text)
+    {
+        if (Host.Input.Focused == null) throw new PlayException("no text field has the focus");
+        Host.Input.Type(text);
+        Settle();
+    }
+
+    public void Press(Key key)
+    {
+        Host.Input.PressKey(new(key));
+        Settle();
+    }
+
+    public void Wait(double seconds)
+    {
+        Host.Advance(seconds);
+        Settle();
+    }
+
+    /// <summary>The screen as the player would see it.</summary>
+    public SKImage Draw()
+    {
+        var size = Host.Screen.Pixels;
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        Host.Draw(surface.Canvas);   // sends for the pictures that are missing
+        Settle();
+        Host.Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    public void Shot(string file)
+    {
+        using var picture = Draw();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    public object? Get(string path) => StatePath.Read(path);
+
+    public void Dispose() => Host.Dispose();
+
+    /// <summary>Lets work on other threads come back, and what follows from it happen, while game time hardly moves.</summary>
+    void Settle()
+    {
+        var started = System.Diagnostics.Stopwatch.StartNew();
+        Host.Frame();
+        Host.Frame();
+        while (Host.Workers.IsBusy || Host.Resources.PicturesLoading > 0)
+        {
+            if (started.Elapsed.TotalSeconds > LongestWork) throw new PlayException("work on another thread doesn't end");
+            Thread.Yield();
+            Host.Frame(0);
+        }
+        Host.Frame();
+    }
+}
+
+/// <summary>The player can't do that now.</summary>
+public sealed class PlayException(string message) : Exception(message);
