@@ -16,10 +16,10 @@ public sealed record ThingFace(string Name, Sprite? Icon = null, SKColor? Grade 
         _ => new(view.type),
     };
 
-    public static ThingFace Of(EquiomentData piece) => new(piece.GetDisplayNameWithStolenTag(), SpriteMgr.GetSprite(piece.GetIconKey()),
+    public static ThingFace Of(EquiomentData piece) => new(piece.GetDisplayNameWithStolenTag(), piece.icon,
         ColorMgr.GetRarityColor((Rarity)piece.rarity), IsStolen: piece.isStolen);
 
-    public static ThingFace Of(MiJiItem manual) => new(manual.GetDisplayNameWithStolenTag(), SpriteMgr.GetSprite(manual.GetIconKey()),
+    public static ThingFace Of(MiJiItem manual) => new(manual.GetDisplayNameWithStolenTag(), manual.GetIcon(),
         ColorMgr.GetRarityColor(manual.gongFaData.rarity), IsStolen: manual.isStolen);
 
     public static ThingFace Of(BookItem book) =>
