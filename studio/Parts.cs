@@ -12,5 +12,6 @@ static class Parts
         new("icons", "pictures/icons", Icons.IconBook.Paint),
         new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
         new("sound", "sound", Sound.Sounds.Make),
+        new("window", "pictures/window", Window.ProgramIcon.Paint),
     ];
 }

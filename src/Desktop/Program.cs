@@ -10,7 +10,8 @@ try
     var options = StartOptions.Read(args);
     using var host = new Host(new(ContentFolder.Find(), options.DataFolder));
     host.Prepare();
-    using var window = new NativeWindow(host, new("苍岚", options.Size, options.Software));
+    var icon = Path.Combine(host.Options.ContentFolder, "pictures/window/canglan.ico");
+    using var window = new NativeWindow(host, new("苍岚", icon, options.Size, options.Software));
     if (options.Shot is { } file) window.Drawn += picture =>
     {
         if (host.Clock.RealTime >= options.ShotAfter && host.Resources.PicturesLoading == 0) SaveAndQuit(host, picture, file);

@@ -7,7 +7,7 @@ namespace Canglan.Stage.Windowing;
 
 /// <param name="Size">In pixels; without it the window suits the desktop.</param>
 /// <param name="Software">Leaves the graphics card alone.</param>
-public sealed record WindowOptions(string Title, SKSizeI? Size = null, bool Software = false, string? Icon = null);
+public sealed record WindowOptions(string Title, string Icon, SKSizeI? Size = null, bool Software = false);
 
 /// <summary>The window on the player's desktop. It gives the game its frames, the mouse and the keyboard, and shows what it draws.</summary>
 public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
@@ -34,7 +34,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         var size = options.Size ?? SuitableSize(scale);
         surface = Open(options, size);
         SDL_SetWindowMinimumSize(window, (int)(Least.Width * scale), (int)(Least.Height * scale));
-        if (options.Icon != null) SetIcon(options.Icon);
+        SetIcon(options.Icon);
         typing = new(window);
         host.Desktop = this;
         FitScreen();
@@ -108,7 +108,8 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
 
     void SetIcon(string file)
     {
-        using var picture = SKBitmap.Decode(file, new SKImageInfo(256, 256, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        using var codec = SKCodec.Create(file);
+        using var picture = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Bgra8888).WithAlphaType(SKAlphaType.Unpremul));
         var icon = SDL_CreateSurfaceFrom(
             picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, picture.GetPixels(), picture.RowBytes);
         SDL_SetWindowIcon(window, icon);
