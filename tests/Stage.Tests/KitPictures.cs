@@ -9,7 +9,8 @@ using Canglan.Stage.Text;
 /// <summary>Draws every part of the interface in every state into artifacts/, for the eye.</summary>
 public class KitPictures : StageTest
 {
-    static readonly string[] Things = ["keep-bell", "herb-angelica", "hat-cloth", "gift-box", "sword-iron", "keep-half-jade", "book-palm"];
+    static readonly string[] Things =
+        ["keep-bell", "herb-angelica", "hat-cloth", "gift-box", "sword-iron", "keep-half-jade", "book-palm"];
 
     Panel page = new();
 
@@ -38,7 +39,8 @@ public class KitPictures : StageTest
         Put(70, 140, new Text("颜色", TextStyle.Heading));
         SKColor[] colours =
         [
-            Palette.BurntInk, Palette.ThickInk, Palette.HeavyInk, Palette.PaleInk, Palette.ClearInk, Palette.Paper, Palette.SizedPaper, Palette.OldPaper,
+            Palette.BurntInk, Palette.ThickInk, Palette.HeavyInk, Palette.PaleInk, Palette.ClearInk,
+            Palette.Paper, Palette.SizedPaper, Palette.OldPaper,
             Palette.Cinnabar, Palette.DeepCinnabar, Palette.Azurite, Palette.Malachite, Palette.Ochre, Palette.Gold,
         ];
         for (var i = 0; i < colours.Length; i++)
@@ -50,8 +52,8 @@ public class KitPictures : StageTest
         Put(1010, 140, new Text("字", TextStyle.Heading));
         Put(1010, 196, new Row
         {
-            new Text("题 56", TextStyle.Title), new Text("目 36", TextStyle.Heading), new Text("引 26", TextStyle.Lead), new Text("正文 21"),
-            new Text("<b>强调 21</b>"), new Text("旁注 18", TextStyle.Note),
+            new Text("题 56", TextStyle.Title), new Text("目 36", TextStyle.Heading), new Text("引 26", TextStyle.Lead),
+            new Text("正文 21"), new Text("<b>强调 21</b>"), new Text("旁注 18", TextStyle.Note),
         }).Gap = 26;
         string[] names = ["七品", "六品", "五品", "四品", "三品", "二品", "一品"];
         var grades = string.Concat(names.Select((name, i) => $"<color={Palette.Grades[i]}><b>{name}</b></color>　"));
@@ -97,8 +99,10 @@ public class KitPictures : StageTest
     void Amounts()
     {
         Put(70, 740, new Text("量", TextStyle.Heading));
-        Put(80, 800, new Row { new Text("气血"), new Bar(Palette.Cinnabar, 0.78f) { Width = 420, Height = 28 }, new Text("312 / 400") }).Gap = 20;
-        Put(80, 844, new Row { new Text("内力"), new Bar(Palette.Azurite, 0.45f) { Width = 420, Height = 22 }, new Text("90 / 200") }).Gap = 20;
+        var health = new Bar(Palette.Cinnabar, 0.78f) { Width = 420, Height = 28 };
+        var force = new Bar(Palette.Azurite, 0.45f) { Width = 420, Height = 22 };
+        Put(80, 800, new Row { new Text("气血"), health, new Text("312 / 400") }).Gap = 20;
+        Put(80, 844, new Row { new Text("内力"), force, new Text("90 / 200") }).Gap = 20;
         Put(80, 890, new Row
         {
             new Text("增减"), new Bar(Palette.HeavyInk, 0.7f) { Width = 200, Height = 16, Change = 0.15f },
@@ -112,7 +116,8 @@ public class KitPictures : StageTest
     {
         Put(1060, 800, new Text("印与格", TextStyle.Heading));
         var row = Put(1060, 860, new Row { Gap = 18 });
-        foreach (var seal in new[] { new Seal("知己", 56, Palette.Malachite), new Seal("慎", 56), new Seal("新", 40), new Seal("2", 30) }) row.Add(seal);
+        row.Add(new Seal("知己", 56, Palette.Malachite));
+        foreach (var (word, side) in new[] { ("慎", 56), ("新", 40), ("2", 30) }) row.Add(new Seal(word, side));
         row.Add(new Slot { Hint = "空" });
         row.Add(Thing("sword-iron", 4));
         row.Add(Hovered(Thing("sword-iron", 4)));
@@ -132,11 +137,18 @@ public class KitPictures : StageTest
         var scroll = Put(560, 1130, new ScrollSheet { Width = 560, Height = 230, Gap = 0 });
         scroll.Add(new Text("卷轴", TextStyle.Heading));
         scroll.Add(new Text("只给故事：抉择、对话、旧日行迹。") { Color = Palette.HeavyInk });
-        Put(1210, 1110, new Tip("<size=24><b>提示 · 浓墨</b></size>\n悬停 0.25 息后浮出。\n<color=#B9AD98>先结论，后缘由。</color>") { Width = 300 });
+        const string Explained = "<size=24><b>提示 · 浓墨</b></size>\n悬停 0.25 息后浮出。\n<color=#B9AD98>先结论，后缘由。</color>";
+        Put(1210, 1110, new Tip(Explained) { Width = 300 });
         Put(1200, 1300, new Strip($"拾得 <b><color={Palette.Grades[1]}>紫苏</color></b> ×3", "得", Palette.Malachite));
-        Put(1580, 1110, new Row { new Plaque("青石城"), new Plaque("伏虎寺", Palette.Cinnabar), new KeyCap(Key.Space), new KeyCap(Key.E) }).Gap = 20;
+        Put(1580, 1110, new Row
+        {
+            new Plaque("青石城"), new Plaque("伏虎寺", Palette.Cinnabar), new KeyCap(Key.Space), new KeyCap(Key.E),
+        }).Gap = 20;
         Put(1580, 1290, new Rule { Width = 280 });
-        Put(80, 1420, new Row { new MenuButton("旧日行迹"), Hovered(new MenuButton("新的江湖")), new LinkButton("告示"), new RoundButton("+") }).Gap = 20;
+        Put(80, 1420, new Row
+        {
+            new MenuButton("旧日行迹"), Hovered(new MenuButton("新的江湖")), new LinkButton("告示"), new RoundButton("+"),
+        }).Gap = 20;
         Put(900, 1420, Hovered(new OptionButton(3, "据理辩解(口才成功率46%)") { Width = 740 }));
     }
 
@@ -175,7 +187,8 @@ public class KitPictures : StageTest
     void Save(string name)
     {
         Host.Frame();
-        using var picture = new SKBitmap(new SKImageInfo(Host.Screen.Pixels.Width, Host.Screen.Pixels.Height, SKColorType.Bgra8888));
+        var size = Host.Screen.Pixels;
+        using var picture = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888));
         using var canvas = new SKCanvas(picture);
         Host.Draw(canvas);
         Assert.True(SpinWait.SpinUntil(() => { Host.Frame(); return Host.Resources.PicturesLoading == 0; }, 5000));
@@ -189,6 +202,7 @@ public class KitPictures : StageTest
 
     sealed class Block : Panel
     {
-        protected internal override void Draw(Drawing.Painter painter) => painter.Fill(SKRect.Create(Size), new(0x33, 0x46, 0x5A));
+        protected internal override void Draw(Drawing.Painter painter) =>
+            painter.Fill(SKRect.Create(Size), new(0x33, 0x46, 0x5A));
     }
 }

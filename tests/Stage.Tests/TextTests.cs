@@ -1,4 +1,5 @@
 using Canglan.Stage.Text;
+using SkiaSharp;
 
 namespace Canglan.Stage.Tests;
 
@@ -16,7 +17,7 @@ public class TextTests : StageTest
     [Fact]
     public void TagsColourTheWordsAndEverythingElseIsShownAsItStands()
     {
-        var spans = Markup.Read("甲<color=#FF0000>乙<b>丙</color>丁</b><bold>戊 < 己");
+        var spans = Markup.Read($"甲<color={SKColors.Red}>乙<b>丙</color>丁</b><bold>戊 < 己");
 
         Assert.Equal(["甲", "乙", "丙", "丁", "<bold>戊 < 己"], spans.Select(span => span.Words));
         Assert.Equal([null, 0xFFFF0000, 0xFFFF0000, null, null], spans.Select(span => (uint?)span.Color));

@@ -8,10 +8,7 @@ namespace Canglan.Stage.Controls;
 /// <summary>A stroke as long as its value. What has just changed shows as its coloured end.</summary>
 public class Bar : Control
 {
-    public Bar(SKColor color, float value = 0)
-    {
-        (Color, Value, Height) = (color, value, 18);
-    }
+    public Bar(SKColor color, float value = 0) => (Color, Value, Height) = (color, value, 18);
 
     public SKColor Color { get; set; }
 
@@ -38,7 +35,8 @@ public class Bar : Control
         var place = SKRect.Create(Size);
         Patch.Bar.Draw(painter, place, Palette.PaleInk, 0.28f);
         var before = Value - Change;
-        if (Change != 0) Patch.Bar.Draw(painter, place, Change > 0 ? Palette.Malachite : Palette.Cinnabar, share: MathF.Max(Value, before));
+        var news = Change > 0 ? Palette.Malachite : Palette.Cinnabar;
+        if (Change != 0) Patch.Bar.Draw(painter, place, news, share: MathF.Max(Value, before));
         Patch.Bar.Draw(painter, place, Color, share: MathF.Min(Value, before));
     }
 }
@@ -46,7 +44,8 @@ public class Bar : Control
 /// <summary>A brushed ring, closed as far as its value; what it counts stands in its middle.</summary>
 public class RadialFill : Control
 {
-    public RadialFill(SKColor color, float value = 0, float side = 110) => (Color, Value, Width, Height) = (color, value, side, side);
+    public RadialFill(SKColor color, float value = 0, float side = 110) =>
+        (Color, Value, Width, Height) = (color, value, side, side);
 
     public SKColor Color { get; set; }
 

@@ -5,7 +5,7 @@ namespace Canglan.Stage.Controls;
 /// <summary>Whatever owns the flows that clicks inside it start, such as a window: they end when it is hidden.</summary>
 public interface IOwnsFlows;
 
-/// <summary>A row to click, with the mouse or by its key. While the flow that a click began is running, it takes no second one.</summary>
+/// <summary>A row to click, with the mouse or by its key. While a click's flow is running, it takes no other.</summary>
 public class Clickable : Row
 {
     Task running = Task.CompletedTask;
@@ -62,7 +62,7 @@ public class Clickable : Row
 
     protected internal override bool OnKey(KeyEvent key)
     {
-        var isMeant = Host.Current.Input.Focused == this ? key.Key is Key.Enter or Key.Space || key.Key == Shortcut : key.Key == Shortcut;
+        var isMeant = key.Key == Shortcut || (key.Key is Key.Enter or Key.Space && Host.Current.Input.Focused == this);
         if (!isMeant || key.Key == Key.None || !IsEnabled) return false;
         Click();
         return true;

@@ -89,7 +89,8 @@ public class Control : Node
     public SKSize Measure(SKSize room)
     {
         if (room == measuredRoom) return measured;
-        var content = Width is { } w && Height is { } h ? new SKSize(w, h) : MeasureContent(new(Width ?? room.Width, Height ?? room.Height));
+        var isFixed = Width != null && Height != null;
+        var content = isFixed ? default : MeasureContent(new(Width ?? room.Width, Height ?? room.Height));
         measuredRoom = room;
         return measured = new(Width ?? content.Width, Height ?? content.Height);
     }
@@ -131,7 +132,7 @@ public class Control : Node
     protected override void OnChildrenChanged() => InvalidateLayout();
 
     /// <summary>Its own rectangle and a little more: strokes reach beyond what they carry.</summary>
-    protected SKRect Around(float across, float down) => SKRect.Create(-across, -down, Size.Width + across * 2, Size.Height + down * 2);
+    protected SKRect Around(float across, float down) => SKRect.Inflate(SKRect.Create(Size), across, down);
 
     protected IEnumerable<Control> ActiveControls()
     {

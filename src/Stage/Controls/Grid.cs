@@ -31,7 +31,8 @@ public class Grid : Control
             var inRow = Math.Min(columns, children.Length - row * columns);
             var left = size.Width - Length(inRow, Cell.Width, Gap.Width);
             var start = Along switch { Align.Centre => left / 2, Align.End => left, _ => 0 };
-            children[i].Arrange(SKRect.Create(start + column * (Cell.Width + Gap.Width), row * (Cell.Height + Gap.Height), Cell.Width, Cell.Height));
+            var corner = new SKPoint(start + column * (Cell.Width + Gap.Width), row * (Cell.Height + Gap.Height));
+            children[i].Arrange(SKRect.Create(corner, Cell));
         }
     }
 

@@ -23,13 +23,14 @@ public abstract class Line(bool down) : Control
         var inner = Padding.Inside(room);
         var children = Placed().ToArray();
         float length = Gap * Math.Max(0, children.Length - 1), breadth = 0;
-        foreach (var child in children.Where(child => child.Grow == 0)) Count(child.Measure(RoomFor(inner, inner.Width - length)));
+        foreach (var child in children.Where(child => child.Grow == 0)) Count(child, inner.Width - length);
         var (left, growing) = (inner.Width - length, children.Sum(child => child.Grow));
-        foreach (var child in children.Where(child => child.Grow > 0)) Count(child.Measure(RoomFor(inner, left * child.Grow / growing)));
+        foreach (var child in children.Where(child => child.Grow > 0)) Count(child, left * child.Grow / growing);
         return Padding.Around(Sized(length, breadth));
 
-        void Count(SKSize size)
+        void Count(Control child, float widthLeft)
         {
+            var size = child.Measure(RoomFor(inner, widthLeft));
             length += LengthOf(size);
             breadth = Math.Max(breadth, BreadthOf(size));
         }
@@ -95,7 +96,8 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 {
     public static implicit operator Edges(float all) => new(all, all, all, all);
 
-    public static implicit operator Edges((float Across, float Down) sides) => new(sides.Across, sides.Down, sides.Across, sides.Down);
+    public static implicit operator Edges((float Across, float Down) sides) =>
+        new(sides.Across, sides.Down, sides.Across, sides.Down);
 
     public SKSize Inside(SKSize size) => new(Math.Max(0, size.Width - Left - Right), Math.Max(0, size.Height - Top - Bottom));
 

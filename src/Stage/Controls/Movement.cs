@@ -14,7 +14,8 @@ public static class Movement
     public static Tween MoveTo(this Control control, SKPoint offset, double seconds, Easing? ease = null)
     {
         var from = control.Offset;
-        return control.Animate(seconds, share => control.Offset = new(from.X + (offset.X - from.X) * share, from.Y + (offset.Y - from.Y) * share), ease);
+        var way = offset - from;
+        return control.Animate(seconds, share => control.Offset = from + new SKPoint(way.X * share, way.Y * share), ease);
     }
 
     public static Tween ScaleTo(this Control control, float scale, double seconds, Easing? ease = null)
@@ -25,11 +26,11 @@ public static class Movement
 
     /// <summary>Grows by that share for a moment and falls back.</summary>
     public static Tween PunchScale(this Control control, float by = 0.15f, double seconds = 0.3) =>
-        control.Animate(seconds, share => control.Scale = 1 + by * MathF.Sin(share * MathF.PI * 3) * (1 - share), Ease.Linear);
+        control.Animate(seconds, share => control.Scale = 1 + by * share, Ease.Swing(3));
 
     /// <summary>Trembles sideways by that distance and comes to rest.</summary>
     public static Tween Shake(this Control control, float by = 10, double seconds = 0.4) =>
-        control.Animate(seconds, share => control.Offset = new(by * MathF.Sin(share * MathF.PI * 9) * (1 - share), 0), Ease.Linear);
+        control.Animate(seconds, share => control.Offset = new(by * share, 0), Ease.Swing(9));
 
     /// <summary>As every sheet comes: it appears and rises a little.</summary>
     public static Tween Enter(this Control control, double seconds = Theme.Motion.SheetIn) => control.Animate(seconds, share =>

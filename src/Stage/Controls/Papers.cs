@@ -50,7 +50,8 @@ public class Plaque : Row
 
     public SKColor Color { get; set; }
 
-    protected internal override void Draw(Painter painter) => Patch.Block.DrawFramed(painter, SKRect.Create(Size), Color, corner: 30, border: 12);
+    protected internal override void Draw(Painter painter) =>
+        Patch.Block.DrawFramed(painter, SKRect.Create(Size), Color, corner: 30, border: 12);
 }
 
 /// <summary>A torn strip of fresh paper with a seal: something small has happened.</summary>
@@ -85,7 +86,8 @@ public class Mist : Row
             using var across = SKShader.CreateLinearGradient(new(0, 0), new(size.Width, 0),
                 [color.WithAlpha(0), color, color, color.WithAlpha(0)], [0, 0.16f, 0.76f, 1], SKShaderTileMode.Clamp);
             using var down = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height),
-                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.2f, 0.76f, 1], SKShaderTileMode.Clamp);
+                [color.WithAlpha(0), color.WithAlpha(255), color.WithAlpha(255), color.WithAlpha(0)], [0, 0.2f, 0.76f, 1],
+                SKShaderTileMode.Clamp);
             using var both = SKShader.CreateCompose(across, down, SKBlendMode.DstIn);
             using var paint = new SKPaint { Shader = both };
             canvas.DrawPaint(paint);
@@ -98,7 +100,8 @@ public class Frame(SKColor? color = null) : Panel
 {
     public SKColor Color { get; set; } = color ?? Palette.Cinnabar;
 
-    protected internal override void DrawOver(Painter painter) => Patch.Frame.DrawFramed(painter, Around(6, 6), Color, corner: 48, border: 22);
+    protected internal override void DrawOver(Painter painter) =>
+        Patch.Frame.DrawFramed(painter, Around(6, 6), Color, corner: 48, border: 22);
 }
 
 /// <summary>Bare paper over the whole place.</summary>

@@ -28,7 +28,8 @@ public class Picture : Control
 
     public bool IsMirrored { get; set; }
 
-    protected override SKSize MeasureContent(SKSize room) => Image is { } image ? new(image.Width, image.Height) : Sprite?.Size ?? default;
+    protected override SKSize MeasureContent(SKSize room) =>
+        Image is { } image ? new(image.Width, image.Height) : Sprite?.Size ?? default;
 
     protected internal override void Draw(Painter painter)
     {

@@ -23,8 +23,9 @@ public class RoundButton : Clickable
 
     protected internal override void Draw(Painter painter)
     {
-        sign.Color = !IsEnabled ? Palette.ClearInk : IsLit ? Palette.Cinnabar : Palette.ThickInk;
-        Patch.Ring.Draw(painter, SKRect.Create(Size), !IsEnabled ? Palette.ClearInk : IsLit ? Palette.Cinnabar : Palette.HeavyInk);
+        var color = !IsEnabled ? Palette.ClearInk : IsLit ? Palette.Cinnabar : Palette.HeavyInk;
+        sign.Color = color;
+        Patch.Ring.Draw(painter, SKRect.Create(Size), color);
     }
 }
 
@@ -40,7 +41,10 @@ public class CloseButton(Action? click = null) : RoundButton("", click)
         painter.Kept((typeof(CloseButton), color), SKRect.Create(Size), (canvas, size) =>
         {
             canvas.Scale(size.Width / Side);
-            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, Color = color };
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, IsStroke = true, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, Color = color,
+            };
             using var cross = SKPath.ParseSvgPathData("M17 16Q27 27 36 37M36 15Q25 27 16 36");
             canvas.DrawPath(cross, paint);
         });

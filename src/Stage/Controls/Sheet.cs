@@ -1,37 +1,11 @@
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 
-/// <summary>A torn sheet of paper: the ground of almost every window. What is added to it stands in a column under its title.</summary>
-public class Sheet : Column
+/// <summary>A torn sheet of paper: the ground of almost every window.</summary>
+public class Sheet(string title = "", Action? close = null) : TitledPaper(title, close, border: 0)
 {
-    readonly Text title = new("", TextStyle.Title);
-
-    public Sheet(string title = "", Action? close = null)
-    {
-        TakesPointer = true;
-        (Padding, Gap) = (Space.Padding, Space.Groups);
-        Add(this.title);
-        Title = title;
-        if (close != null) Add(new CloseButton(close) { Right = 20, Top = 18, IgnoresLayout = true });
-    }
-
-    public string Title
-    {
-        get => title.Content;
-        set
-        {
-            title.Content = value;
-            title.SetActive(value != "");
-        }
-    }
-
-    public override string Label => title.Label;
-
     protected internal override void Draw(Painter painter)
     {
         var margin = TornSheet.Margin(painter.Scale);

@@ -45,9 +45,10 @@ public class Slider : Control
         var at = Share * Size.Width;
         var isLit = isHeld || IsHovered || Host.Current.Input.Focused == this;
         Patch.Line.Draw(painter, SKRect.Create(0, 13, Size.Width, 10), Palette.PaleInk);
-        Patch.Bar.Draw(painter, SKRect.Create(0, 11, Size.Width, 14), Enabled ? Palette.ThickInk : Palette.ClearInk, share: Share);
-        var color = !Enabled ? Palette.PaleInk : isLit ? Palette.DeepCinnabar : Palette.Cinnabar;
-        Patch.Seal.Draw(painter, SKRect.Create(at - Knob / 2, 3, Knob, Knob), color);
+        var (stroke, knob) = !Enabled ? (Palette.ClearInk, Palette.PaleInk)
+            : (Palette.ThickInk, isLit ? Palette.DeepCinnabar : Palette.Cinnabar);
+        Patch.Bar.Draw(painter, SKRect.Create(0, 11, Size.Width, 14), stroke, share: Share);
+        Patch.Seal.Draw(painter, SKRect.Create(at - Knob / 2, 3, Knob, Knob), knob);
     }
 
     protected internal override bool OnPress(PointerEvent pointer)

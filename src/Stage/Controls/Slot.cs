@@ -7,12 +7,16 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 
-/// <summary>A cell for one thing: its picture on a wash in the colour of its grade, how many there are, and a small seal for what matters.</summary>
+/// <summary>
+/// A cell for one thing: its picture on a wash in the colour of its grade, how many there are, a small seal for what matters.
+/// </summary>
 public class Slot : Clickable
 {
+    static readonly TextStyle counting = TextStyle.Note with { IsBold = true, Color = Palette.BurntInk, HasHalo = true };
+
     readonly Picture picture = new() { IgnoresLayout = true };
     readonly Text hint = new("", TextStyle.Note) { IgnoresLayout = true };
-    readonly Text count = new("", TextStyle.Note with { IsBold = true, Color = Palette.BurntInk, HasHalo = true }) { IgnoresLayout = true, Right = 7, Bottom = 1 };
+    readonly Text count = new("", counting) { IgnoresLayout = true, Right = 7, Bottom = 1 };
     readonly Seal mark = new("", 24) { IgnoresLayout = true, Left = 2, Top = 2 };
 
     public Slot(Sprite? icon = null, SKColor? grade = null, float side = Space.Slot, Action? click = null) : base(click)
@@ -58,7 +62,14 @@ public class Slot : Clickable
 
     public bool IsChosen { get; set; }
 
-    public override string Label => string.Join(' ', new[] { Name == nameof(Slot) ? "" : Name, Icon?.Name, Count, Mark, Hint }.Where(part => !string.IsNullOrEmpty(part)));
+    public override string Label
+    {
+        get
+        {
+            string?[] parts = [Name == nameof(Slot) ? Icon?.Name : Name, Count, Mark, Hint];
+            return string.Join(' ', parts.Where(part => !string.IsNullOrEmpty(part)));
+        }
+    }
 
     protected internal override void Draw(Painter painter)
     {

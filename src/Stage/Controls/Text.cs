@@ -30,7 +30,7 @@ public class Text : Control
     /// <summary>What doesn't fit ends in an ellipsis; 0 shows all.</summary>
     public int MaxLines { get; set => Change(ref field, value); }
 
-    /// <summary>Whether tags colour and size the words. Switch it off for what players wrote and what comes from outside.</summary>
+    /// <summary>Tags colour and size the words. Switch it off for what players wrote and what comes from outside.</summary>
     public bool Markup { get; set => Change(ref field, value); } = true;
 
     public override string Label => Markup ? Stage.Text.Markup.Strip(Content) : Content;

@@ -50,8 +50,9 @@ public class TextInput : Control, ITextTarget, IClipsContent
     {
         get
         {
-            var corner = ScreenBounds().Location;
-            return SKRect.Create(corner.X + Margin - scrolled + WidthTo(text.Caret), corner.Y + 13, 2, 26);
+            var caret = Stretch(text.Caret, 2);
+            caret.Offset(ScreenBounds().Location);
+            return caret;
         }
     }
 
@@ -106,19 +107,28 @@ public class TextInput : Control, ITextTarget, IClipsContent
     protected internal override void Draw(Painter painter)
     {
         KeepCaretInView();
+        var line = SKRect.Create(4, Size.Height - 8, Size.Width - 8, 8);
         Patch.Seal.Draw(painter, SKRect.Create(Size), Palette.SizedPaper, 0.8f);
-        Patch.Line.Draw(painter, SKRect.Create(4, Size.Height - 8, Size.Width - 8, 8), IsFocused ? Palette.Cinnabar : Palette.HeavyInk);
+        Patch.Line.Draw(painter, line, IsFocused ? Palette.Cinnabar : Palette.HeavyInk);
         painter.Canvas.Save();
-        painter.Clip(SKRect.Create(Margin - 2, 0, Size.Width - Margin * 2 + 4, Size.Height));
+        painter.Clip(Around(2 - Margin, 0));
         var (from, to) = text.Selection;
-        if (from < to) painter.Fill(SKRect.Create(Margin - scrolled + WidthTo(from), 13, WidthTo(to) - WidthTo(from), 26), Palette.Gold.WithAlpha(0x60));
+        if (from < to) painter.Fill(Stretch(from, WidthTo(to) - WidthTo(from)), Palette.Gold.WithAlpha(0x60));
+        DrawWords(painter);
+        if (IsFocused && Host.Current.Clock.RealTime % 1 < 0.6) painter.Fill(Stretch(text.Caret, 2), Palette.Cinnabar);
+        painter.Canvas.Restore();
+    }
+
+    void DrawWords(Painter painter)
+    {
         var isEmpty = Content == "";
         var words = BlockOf(isEmpty ? Placeholder : Content);
         var corner = painter.Device(new SKPoint(Margin - scrolled, (Size.Height - words.Size.Height) / 2));
-        foreach (var (writing, at) in words.Place(Size.Width, 0)) painter.Write(writing, corner + at, isEmpty || !Enabled ? Palette.HeavyInk : style.Color);
-        if (IsFocused && Host.Current.Clock.RealTime % 1 < 0.6) painter.Fill(SKRect.Create(Margin - scrolled + WidthTo(text.Caret) + 2, 13, 2, 26), Palette.Cinnabar);
-        painter.Canvas.Restore();
+        var color = isEmpty || !Enabled ? Palette.HeavyInk : style.Color;
+        foreach (var (writing, at) in words.Place(Size.Width, 0)) painter.Write(writing, corner + at, color);
     }
+
+    SKRect Stretch(int from, float width) => SKRect.Create(Margin - scrolled + WidthTo(from), 13, width, 26);
 
     void Edit(Action change)
     {

@@ -33,7 +33,8 @@ public sealed class Tooltips : Panel
         if (what.Right + Distance + tip.Width <= screen.Width) return new(what.Right + Distance, top);
         if (what.Left - Distance - tip.Width >= 0) return new(what.Left - Distance - tip.Width, top);
         var left = Math.Clamp(what.Left, 0, MathF.Max(0, screen.Width - tip.Width));
-        return new(left, what.Bottom + Distance + tip.Height <= screen.Height ? what.Bottom + Distance : what.Top - Distance - tip.Height);
+        var below = what.Bottom + Distance;
+        return new(left, below + tip.Height <= screen.Height ? below : what.Top - Distance - tip.Height);
     }
 
     protected override void Update()

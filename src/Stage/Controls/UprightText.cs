@@ -38,7 +38,7 @@ public class UprightText(string content = "", TextStyle? style = null, float spa
     UprightBlock BlockFor(float height)
     {
         var host = Host.Current;
-        if (block != null && blockScale == host.Screen.Scale && (block.Height == height || block.Size.Height == height)) return block;
+        if (block != null && blockScale == host.Screen.Scale && block.Suits(height)) return block;
         blockScale = host.Screen.Scale;
         return block = new(Content, Style, height, spacing, blockScale, host.Fonts);
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Drawing;
 
-/// <summary>Pictures painted once at their device size. What wasn't shown for the longest time goes first when the room is used up.</summary>
+/// <summary>Pictures painted once at their device size. When room runs out, what wasn't shown for longest goes first.</summary>
 public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
 {
     readonly Dictionary<(object Key, SKSizeI Size), LinkedListNode<Entry>> entries = [];

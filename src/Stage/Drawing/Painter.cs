@@ -117,11 +117,12 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         (origin, Opacity, isNight) = (outerOrigin, outerOpacity, outerNight);
     }
 
-    /// <summary>What follows is painted as it is, then resized as one picture: characters drawn at a new size each frame would be slow.</summary>
+    /// <summary>What follows is painted as it is and resized as one picture: new character sizes each frame are slow.</summary>
     void ScaleLayer(Control control)
     {
         var centre = Device(new SKPoint(control.Size.Width / 2, control.Size.Height / 2));
-        using var resize = SKImageFilter.CreateMatrix(SKMatrix.CreateScale(control.Scale, control.Scale, centre.X, centre.Y), Smooth);
+        var matrix = SKMatrix.CreateScale(control.Scale, control.Scale, centre.X, centre.Y);
+        using var resize = SKImageFilter.CreateMatrix(matrix, Smooth);
         using var layer = new SKPaint { ImageFilter = resize };
         canvas.SaveLayer(Device(SKRect.Inflate(SKRect.Create(control.Size), Reach, Reach)), layer);
     }

@@ -18,7 +18,8 @@ public static class Resizing
             var width = current.Width >= place.Width * 2 ? (current.Width + 1) / 2 : current.Width;
             var height = current.Height >= place.Height * 2 ? (current.Height + 1) / 2 : current.Height;
             if (width == current.Width && height == current.Height) break;
-            var smaller = KeptPictures.Paint(new(width, height), (onto, size) => onto.DrawImage(current, SKRect.Create(size), Halving));
+            var smaller = KeptPictures.Paint(new(width, height), (onto, size) =>
+                onto.DrawImage(current, SKRect.Create(size), Halving));
             if (current != picture) current.Dispose();
             current = smaller;
         }

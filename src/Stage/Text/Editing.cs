@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Canglan.Stage.Text;
 
-/// <summary>A line of text that is being written: where the caret stands and what is selected. It never cuts a character in two.</summary>
+/// <summary>A line that is being written: where the caret stands, what is selected. It never cuts a character in two.</summary>
 public sealed class Editing
 {
     public string Content { get; private set; } = "";
@@ -49,7 +49,9 @@ public sealed class Editing
         Anchor = Caret = from + typed.Length;
     }
 
-    int Neighbour(int way) => way < 0 ? Stops.LastOrDefault(stop => stop < Caret) : Stops.FirstOrDefault(stop => stop > Caret, Content.Length);
+    int Neighbour(int way) => way < 0
+        ? Stops.LastOrDefault(stop => stop < Caret)
+        : Stops.FirstOrDefault(stop => stop > Caret, Content.Length);
 
     static int LengthOf(string text) => StringInfo.ParseCombiningCharacters(text).Length;
 

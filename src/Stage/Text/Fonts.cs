@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Text;
 
-/// <summary>The game's own two hands: a written one for text and figures, a brushed one for headings. No font of the system is used.</summary>
+/// <summary>The game's own two hands, one written and one brushed for headings. No font of the system is used.</summary>
 public sealed class Fonts : IDisposable
 {
     const float LeastPixels = 14;
@@ -15,8 +15,11 @@ public sealed class Fonts : IDisposable
         written = Load("LXGWWenKai-Regular.ttf");
         brushed = Load("MaShanZheng.ttf");
 
-        SKTypeface Load(string name) =>
-            SKTypeface.FromFile(Path.Combine(folder, name)) ?? throw new FileNotFoundException($"The font {name} is missing in {folder}.");
+        SKTypeface Load(string name)
+        {
+            var path = Path.Combine(folder, name);
+            return SKTypeface.FromFile(path) ?? throw new FileNotFoundException($"There is no font {path}.");
+        }
     }
 
     /// <summary>The size on the device: whole pixels, and never too small to read.</summary>

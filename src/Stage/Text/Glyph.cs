@@ -31,8 +31,8 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
             for (var i = 0; i < runes.Length; i++)
             {
                 var (ids, widths, font) = brushed.Ids[i] != 0 ? brushed : written;
-                var isNewLine = codes[i] == '\n';
-                glyphs.Add(new(runes[i], isNewLine ? (ushort)0 : ids[i], isNewLine ? 0 : widths[i], font, span.Color, span.IsBold || style.IsBold));
+                var glyph = new Glyph(runes[i], ids[i], widths[i], font, span.Color, span.IsBold || style.IsBold);
+                glyphs.Add(glyph.IsNewLine ? glyph with { Id = 0, Advance = 0 } : glyph);
             }
         }
         return [.. glyphs];

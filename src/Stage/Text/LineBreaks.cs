@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Canglan.Stage.Text;
 
-/// <summary>Where a Chinese line may end: anywhere, but not inside a number or a Latin word, nor between a mark and its word.</summary>
+/// <summary>Where a Chinese line may end: anywhere but inside a number or Latin word, or between a mark and its word.</summary>
 static class LineBreaks
 {
     const string NeverFirst = "，。！？；：、）》】」』”’…—·％%,.!?;:)]}›»～";
@@ -17,7 +17,7 @@ static class LineBreaks
 
     public static bool IsSpace(Rune rune) => rune.Value is ' ' or '\t' or 0x3000;
 
-    static bool IsWord(Rune rune) => rune.Value < 0x2E80 && (Rune.IsLetterOrDigit(rune) || rune.Value is '.' or ',' or '%' or '_' or '\'' or '/' or ':' or '-');
+    static bool IsWord(Rune rune) => rune.Value < 0x2E80 && (Rune.IsLetterOrDigit(rune) || IsOneOf(".,%_'/:-", rune));
 
     static bool IsOneOf(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
 }

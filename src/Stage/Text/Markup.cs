@@ -6,7 +6,8 @@ using SkiaSharp;
 namespace Canglan.Stage.Text;
 
 /// <summary>Words that look alike. What is null stays as the style has it.</summary>
-public readonly record struct Span(string Words, SKColor? Color = null, float? Size = null, bool IsBold = false, bool IsSlanted = false);
+public readonly record struct Span(
+    string Words, SKColor? Color = null, float? Size = null, bool IsBold = false, bool IsSlanted = false);
 
 /// <summary>
 /// The tags inside the game's texts: <c>color=#RRGGBB</c>, <c>size=26</c>, <c>b</c> and <c>i</c>. Anything else in angle brackets
@@ -69,6 +70,7 @@ public static partial class Markup
         _ => look with { Color = SKColor.Parse(value) },
     };
 
-    [GeneratedRegex("""<(?:(?<closes>/)(?<name>color|size|b|i)|(?<name>b|i)|(?<name>color)=(?<value>#?(?:[0-9a-fA-F]{6}){1}(?:[0-9a-fA-F]{2})?)|(?<name>size)=(?<value>\d{1,3}))>""")]
+    [GeneratedRegex(@"<(?:(?<closes>/)(?<name>color|size|b|i)|(?<name>b|i)|(?<name>color)=(?<value>#?(?:[0-9a-fA-F]{2}){3,4})"
+        + @"|(?<name>size)=(?<value>\d{1,3}))>")]
     private static partial Regex Tag();
 }

@@ -24,11 +24,13 @@ public sealed class TextBlock
             var (end, next) = EndOfLine(glyphs, start, most);
             isWrapped |= next < glyphs.Length && !glyphs[next - 1].IsNewLine;
             var isLast = lines.Count + 1 == maxLines && next < glyphs.Length;
-            lines.Add(new(isLast ? Shorten(glyphs[start..end], style, scale, fonts, most) : glyphs[start..end], glyphs[start], style));
+            var line = glyphs[start..end];
+            lines.Add(new(isLast ? Shorten(line, style, scale, fonts, most) : line, glyphs[start], style));
             if (isLast) break;
             start = next;
         }
-        if (glyphs.Length == 0 || (lines.Count != maxLines && glyphs[^1].IsNewLine)) lines.Add(new([], Glyph.Empty(style, scale, fonts), style));
+        if (glyphs.Length == 0 || (glyphs[^1].IsNewLine && lines.Count != maxLines))
+            lines.Add(new([], Glyph.Empty(style, scale, fonts), style));
         Size = new(MathF.Ceiling(lines.Max(line => line.Width)) / scale, lines.Sum(line => line.Height) / scale);
     }
 

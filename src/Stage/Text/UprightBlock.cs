@@ -12,12 +12,13 @@ public sealed class UprightBlock
         .Zip("︐︒︑︓︔︕︖︙︱︵︶︽︾︿﹀︻︼﹁﹂﹃﹄﹃﹄﹁﹂").ToFrozenDictionary(pair => pair.First, pair => pair.Second);
 
     readonly Writing? writing;
+    readonly float room;
 
     /// <param name="height">The logical height there is.</param>
     /// <param name="spacing">Between two characters, in character heights.</param>
     public UprightBlock(string text, TextStyle style, float height, float spacing, float scale, Fonts fonts)
     {
-        Height = height;
+        room = height;
         var upright = string.Concat(text.Select(mark => Marks.GetValueOrDefault(mark, mark)));
         var glyphs = Glyph.Read([new(upright)], style, scale, fonts);
         if (glyphs.Length == 0) return;
@@ -30,13 +31,15 @@ public sealed class UprightBlock
             (var end, next) = TextBlock.EndOfLine(falls, start, height * scale + pixels * spacing + 0.5f);
             columns.Add((start, end));
         }
-        Size = new(columns.Count * column / scale, (columns.Max(line => line.End - line.Start) * pitch - pixels * spacing) / scale);
+        var longest = columns.Max(line => line.End - line.Start);
+        Size = new(columns.Count * column / scale, (longest * pitch - pixels * spacing) / scale);
         if (Write(glyphs, columns, pitch, column) is { } blob) writing = new(blob, null, glyphs[0].Weight);
     }
 
     public SKSize Size { get; }
 
-    public float Height { get; }
+    /// <summary>Whether another height would break it into the same columns.</summary>
+    public bool Suits(float height) => height == room || height == Size.Height;
 
     public void Draw(Painter painter, SKPoint corner, SKColor color)
     {
@@ -52,8 +55,10 @@ public sealed class UprightBlock
             for (var (start, end) = columns[column]; start < end; start++)
             {
                 var glyph = glyphs[start];
-                var ascent = -glyph.Font.Metrics.Ascent - (glyph.Font.Metrics.Descent - glyph.Font.Metrics.Ascent - glyph.Pixels) / 2;
-                var at = new SKPoint(MathF.Round(middle - glyph.Advance / 2), MathF.Round((start - columns[column].Start) * pitch + ascent));
+                var metrics = glyph.Font.Metrics;
+                var baseline = (glyph.Pixels - metrics.Ascent - metrics.Descent) / 2;   // the ascent is negative
+                var top = (start - columns[column].Start) * pitch;
+                var at = new SKPoint(MathF.Round(middle - glyph.Advance / 2), MathF.Round(top + baseline));
                 builder.AddPositionedRun([glyph.Id], glyph.Font, [at]);
             }
         }

@@ -1,3 +1,4 @@
+using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Storage;
 using SkiaSharp;
@@ -58,8 +59,10 @@ static class Handscroll
         float[] from = [0, KnobPixels, wood.Height - KnobPixels, wood.Height];
         float[] to = [place.Top, place.Top + Knob, place.Bottom - Knob, place.Bottom];
         for (var i = 0; i < 3; i++)
-            canvas.DrawImage(wood, new SKRect(0, from[i], wood.Width, from[i + 1]), new SKRect(place.Left, to[i], place.Right, to[i + 1]),
-                new SKSamplingOptions(SKFilterMode.Linear));
+        {
+            var part = new SKRect(0, from[i], wood.Width, from[i + 1]);
+            canvas.DrawImage(wood, part, new(place.Left, to[i], place.Right, to[i + 1]), Painter.Prepared);
+        }
     }
 
     static void Shadow(SKCanvas canvas, SKRect place, float fall, float blur, byte strength)

@@ -40,7 +40,8 @@ public sealed class Patch(string name)
             var scale = border * painter.Scale / corner;
             canvas.Scale(scale);
             var middle = new SKRectI(corner, corner, mask.Width - corner, mask.Height - corner);
-            canvas.DrawImageNinePatch(mask, middle, SKRect.Create(size.Width / scale, size.Height / scale), SKFilterMode.Linear, paint);
+            var whole = SKRect.Create(size.Width / scale, size.Height / scale);
+            canvas.DrawImageNinePatch(mask, middle, whole, SKFilterMode.Linear, paint);
         }), opacity);
     }
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Theme;
 
-/// <summary>The colours that the interface needs beside the pigments of the <see cref="Palette"/>, and what they become at night.</summary>
+/// <summary>Colours beside the pigments of the <see cref="Palette"/>, and what colours become at night.</summary>
 public static class Tones
 {
     public static readonly SKColor

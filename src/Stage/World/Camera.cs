@@ -41,13 +41,15 @@ public sealed class Camera
         if (Followed is not { IsAlive: true } target || target.Position == Position) return;
         var left = (float)Math.Exp(-seconds / Lag);
         var way = target.Position - Position;
-        Position = way.Length * left < 0.002f ? target.Position : new(target.Position.X - way.X * left, target.Position.Y - way.Y * left);
+        Position = way.Length * left < 0.002f ? target.Position : target.Position - new SKPoint(way.X * left, way.Y * left);
     }
 
     SKPoint Limited(SKPoint wanted)
     {
         if (Limits is not { } limits) return wanted;
-        return new(Within(wanted.X, limits.Left, limits.Right, View.Width), Within(wanted.Y, limits.Top, limits.Bottom, View.Height));
+        return new(
+            Within(wanted.X, limits.Left, limits.Right, View.Width),
+            Within(wanted.Y, limits.Top, limits.Bottom, View.Height));
 
         static float Within(float value, float from, float to, float view) =>
             view >= to - from ? (from + to) / 2 : Math.Clamp(value, from + view / 2, to - view / 2);

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.World;
 
-/// <summary>A way through the world. Its corners are rounded as a brush would, and it keeps its width when the view is zoomed.</summary>
+/// <summary>A way through the world, its corners rounded as by a brush. It keeps its width when the view is zoomed.</summary>
 public class WorldLine : WorldNode
 {
     public IReadOnlyList<SKPoint> Points { get; set => Set(ref field, value); } = [];
@@ -41,7 +41,8 @@ public class WorldLine : WorldNode
 
     SKPath Trace(Painter painter, float unit)
     {
-        var points = Points.Select(point => painter.Device(new SKPoint(point.X * unit - Bounds.Left, -point.Y * unit - Bounds.Top))).ToArray();
+        SKPoint OnDevice(SKPoint point) => painter.Device(new SKPoint(point.X * unit, -point.Y * unit) - Bounds.Location);
+        var points = Points.Select(OnDevice).ToArray();
         using var path = new SKPathBuilder();
         path.MoveTo(points[0]);
         for (var i = 1; i < points.Length - 1; i++)
@@ -57,8 +58,9 @@ public class WorldLine : WorldNode
     {
         using var paint = new SKPaint
         {
-            IsAntialias = true, IsStroke = true, StrokeWidth = thickness * painter.Scale, Color = painter.Faded(painter.Tone(color)),
-            StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, PathEffect = effect,
+            IsAntialias = true, IsStroke = true, StrokeWidth = thickness * painter.Scale,
+            Color = painter.Faded(painter.Tone(color)), StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round, PathEffect = effect,
         };
         painter.Canvas.DrawPath(path, paint);
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.World;
 
-/// <summary>Something at a place of the world. Any controls can stand in it: they keep their size when the view is zoomed.</summary>
+/// <summary>Something at a place of the world. Controls can stand in it: they keep their size when the view is zoomed.</summary>
 public class WorldNode : Panel
 {
     public SKPoint Position
@@ -29,7 +29,8 @@ public class WorldNode : Panel
     protected virtual SKRect PlaceAt(float unit)
     {
         var size = SizeAt(unit);
-        return SKRect.Create(Position.X * unit - Pivot.X * size.Width, -Position.Y * unit - Pivot.Y * size.Height, size.Width, size.Height);
+        var corner = new SKPoint(Position.X * unit - Pivot.X * size.Width, -Position.Y * unit - Pivot.Y * size.Height);
+        return SKRect.Create(corner, size);
     }
 
     protected virtual SKSize SizeAt(float unit) => Measure(new(1e6f, 1e6f));

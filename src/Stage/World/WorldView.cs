@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Canglan.Stage.World;
 
 /// <summary>
-/// A window into a world that is larger than the screen. Its things are nodes with a world position; what is out of view costs nothing.
+/// A window into a world that is larger than the screen. Its things are <see cref="WorldNode"/>s; those out of view cost nothing.
 /// Dragging moves the camera, a click on free ground tells its point.
 /// </summary>
 /// <param name="unit">How many logical units of the screen one unit of the world takes.</param>
@@ -37,7 +37,8 @@ public class WorldView(float unit) : Control, IClipsContent
         return new(inside.X / Unit, -inside.Y / Unit);
     }
 
-    public SKPoint ToScreen(SKPoint world) => ScreenBounds().Location + ContentOffset + new SKPoint(world.X * Unit, -world.Y * Unit);
+    public SKPoint ToScreen(SKPoint world) =>
+        ScreenBounds().Location + ContentOffset + new SKPoint(world.X * Unit, -world.Y * Unit);
 
     protected override void Awake() => TakesPointer = true;
 
