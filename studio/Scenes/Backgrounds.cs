@@ -13,7 +13,8 @@ static partial class Backgrounds
         ("town-day", () => Town(false)), ("town-night", () => Town(true)),
         ("village-day", () => Village(false)), ("village-night", () => Village(true)),
         ("tavern", Tavern), ("prison", Prison), ("academy", Academy), ("arena", Arena), ("camp", Camp),
-        ("wilderness", Wilderness), ("forest", Forest), ("pass", Pass), ("cave", Cave), ("sect-gate", SectGate),
+        ("wilderness", Wilderness), ("forest", Forest), ("pass", Pass), ("ridge", Ridge), ("meadow", Meadow),
+        ("cave", Cave), ("sect-gate", SectGate),
         ("new-life", NewLife), ("loading-plum", Plum), ("loading-bamboo", Bamboo), ("loading-boat", Boat),
         ("loading-lotus", Lotus), ("loading-cranes", Cranes),
     ];
@@ -26,6 +27,7 @@ static partial class Backgrounds
             Pictures.Save(picture, folder, name);
         }
         Title.Paint(folder);
+        Views.Paint(folder);
     }
 
     static readonly SKColor Candle = new(0xFF, 0xB8, 0x5A), Moonlight = new(0xE8, 0xEC, 0xE4);
@@ -56,7 +58,7 @@ static partial class Backgrounds
         }
     }
 
-    static void Birds(Brush b, float x, float y, int count, float size, float strength = 0.7f)
+    public static void Birds(Brush b, float x, float y, int count, float size, float strength = 0.7f)
     {
         for (int i = 0; i < count; i++)
         {

@@ -67,17 +67,18 @@ static class Houses
         using var frame = Box(left, top, right, bottom);
         b.Fill(frame, lit ? new SKColor(0xFF, 0xE2, 0x9C) : Mix(Paper, Ochre, 0.24f));
         SKColor wood = Mix(Wood, Ink, 0.4f).Thin(0.88f * strength);
-        float paperEnd = bottom - (bottom - top) * solid, cell = MathF.Max(11, (right - left) / 6);
-        for (float x = left + cell; x < right - 3; x += cell) b.Rule(wood, 2, x, top, x, paperEnd);
-        for (float y = top + cell; y < paperEnd - 3; y += cell * 1.5f) b.Rule(wood, 2, left, y, right, y);
+        float thick = Math.Clamp((bottom - top) / 60, 0.35f, 1);
+        float paperEnd = bottom - (bottom - top) * solid, cell = MathF.Max(11 * thick, (right - left) / 6);
+        for (float x = left + cell; x < right - 3; x += cell) b.Rule(wood, 2 * thick, x, top, x, paperEnd);
+        for (float y = top + cell; y < paperEnd - 3; y += cell * 1.5f) b.Rule(wood, 2 * thick, left, y, right, y);
         if (solid > 0)
         {
             using var panel = Box(left, paperEnd, right, bottom);
             b.Wash(panel, Mix(Wood, Cinnabar, 0.2f).Thin(0.8f * strength), 0.4f);
-            b.Rule(wood, 3, left, paperEnd, right, paperEnd);
+            b.Rule(wood, 3 * thick, left, paperEnd, right, paperEnd);
         }
-        b.Rule(wood, 5, left, top - 2, left, bottom); b.Rule(wood, 5, right, top - 2, right, bottom);
-        b.Rule(wood, 5, left - 2, top, right + 2, top); b.Rule(wood, 5, left - 2, bottom, right + 2, bottom);
+        b.Rule(wood, 5 * thick, left, top - 2, left, bottom); b.Rule(wood, 5 * thick, right, top - 2, right, bottom);
+        b.Rule(wood, 5 * thick, left - 2, top, right + 2, top); b.Rule(wood, 5 * thick, left - 2, bottom, right + 2, bottom);
     }
 
     /// <summary>A wall between posts: doors in the middle bay, windows beside it.</summary>
@@ -102,11 +103,12 @@ static class Houses
             else
                 Lattice(b, left + bay * 0.06f, top + height * 0.26f, right - bay * 0.06f, ground - height * 0.32f, lit, strength);
         }
+        float thick = Math.Clamp(height / 110, 0.35f, 1);
         SKColor post = red ? Mix(Cinnabar, Ink, 0.25f) : Mix(Wood, Ink, 0.35f);
         for (int i = 0; i <= bays; i++)
-            b.Broad(post.Thin(0.95f * strength), 13, Load.Wet, 1, new SKPoint(x - halfWidth + bay * i, top - 4),
+            b.Broad(post.Thin(0.95f * strength), 13 * thick, Load.Wet, 1, new SKPoint(x - halfWidth + bay * i, top - 4),
                 new SKPoint(x - halfWidth + bay * i, ground + 6));
-        b.Broad((red ? Mix(Malachite, Ink, 0.2f) : post).Thin(0.95f * strength), 15, Load.Wet, 1,
+        b.Broad((red ? Mix(Malachite, Ink, 0.2f) : post).Thin(0.95f * strength), 15 * thick, Load.Wet, 1,
             new SKPoint(x - halfWidth - 8, top + 10), new SKPoint(x + halfWidth + 8, top + 10));
         b.Broad(Ink.Thin(0.5f * strength), 14, Load.Half, 1, new SKPoint(x - halfWidth - 18, ground + 5),
             new SKPoint(x + halfWidth + 18, ground + 5));

@@ -171,4 +171,17 @@ static class Props
             b.Line(Azurite.Thin(0.45f), 2.4f, 0.4f, 0.5f, At(-1.4f + i * 0.2f, 0.2f + i * 0.07f),
                 At(1.6f - i * 0.3f, 0.21f + i * 0.07f));
     }
+
+    /// <summary>Light on water: short level strokes, longer towards the viewer.</summary>
+    public static void Ripples(Brush b, float left, float top, float right, float bottom, int count, float strength = 0.3f)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float near = b.Dice.Next(), y = top + (bottom - top) * near;
+            float run = (right - left) * (0.06f + 0.2f * near) * b.Dice.Range(0.6f, 1.4f);
+            float x = b.Dice.Range(left, right) - run / 2;
+            b.Line(Mix(Azurite, Ink, 0.3f).Thin(strength * b.Dice.Range(0.5f, 1)), 1.6f + 2 * near, 0.4f, 0.5f, new(x, y),
+                new(x + run / 2, y + 1 + near), new(x + run, y));
+        }
+    }
 }

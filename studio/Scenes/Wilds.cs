@@ -74,6 +74,101 @@ static partial class Backgrounds
         return picture;
     }
 
+    /// <summary>A ledge high above a sea of clouds.</summary>
+    static Picture Ridge()
+    {
+        var picture = new Picture(191);
+        picture.Paint(0, (b, sheet) =>
+        {
+            Mountains.Range(b, 420, 120, 200, Azurite.Thin(0.22f), 192);
+            (float X, float Top, float Wide, float Strength)[] peaks =
+                [(1120, 250, 90, 0.35f), (820, 300, 80, 0.4f), (1330, 190, 110, 0.45f), (640, 180, 120, 0.5f), (1010, 330, 70, 0.55f)];
+            for (int i = 0; i < peaks.Length; i++)
+            {
+                var (x, top, wide, strength) = peaks[i];
+                Mountains.Massif(sheet, new(x, top, 660 + i * 14, wide, 0.5f, strength, Azurite, 193 + i), 2);
+                Mountains.Mist(b, 640 + i * 12, 90, 0.5f);
+            }
+            Birds(b, 930, 200, 5, 12);
+        });
+        picture.Paint(0.3f, (b, sheet) =>
+        {
+            Peak left = new(260, 60, 840, 250, 0.52f, 0.95f, Malachite, 201), right = new(1690, 130, 840, 230, 0.52f, 0.95f, Azurite, 203);
+            Mountains.Massif(sheet, left, 2);
+            Mountains.Massif(sheet, right, 2);
+            Plants.OnRidge(b, left, 12, 60);
+            Plants.OnRidge(b, right, 12, 60);
+            b.Broad(Mix(Paper, White, 0.4f).Thin(0.8f), 22, Load.Half, 1.3f, new(355, 330), new(362, 480), new(350, 640), new(366, 770)); // a fall
+            Mountains.Mist(b, 760, 130, 0.9f);
+        });
+        picture.Paint(0.7f, (b, sheet) =>
+        {
+            Ground(b, 792, Mix(Ochre, Ink, 0.25f), 0.3f);
+            for (int i = 0; i < 24; i++) // the broken edge of the ledge
+            {
+                float x = i * 82 + b.Dice.Around(20) - 20, run = b.Dice.Range(60, 150), y = 796 + b.Dice.Around(5);
+                b.Line(Ink.Thin(b.Dice.Range(0.3f, 0.7f)), b.Dice.Range(3, 9), 0.2f, 0.5f, new(x, y), new(x + run / 2, y - 3), new(x + run, y + b.Dice.Around(4)));
+            }
+            for (int i = 0; i < 26; i++) // cracks in the rock
+            {
+                float x = b.Dice.Range(0, 1920), y = b.Dice.Range(815, 1040), run = b.Dice.Range(60, 190);
+                b.Line(Ink.Thin(0.28f), 3, 0.2f, 0.7f, new(x, y), new(x + run * 0.5f, y + b.Dice.Around(12)), new(x + run, y + b.Dice.Around(20)));
+            }
+            Plants.Rock(b, sheet, 70, 900, 380, 190);
+            Plants.Rock(b, sheet, 1840, 890, 360, 170);
+        });
+        picture.Paint(0.9f, b =>
+        {
+            Plants.Pine(b, 130, 880, 520, 0.34f);
+            Plants.Pine(b, 1800, 870, 430, -0.38f);
+        });
+        return picture;
+    }
+
+    /// <summary>Open land in flower, with a brook.</summary>
+    static Picture Meadow()
+    {
+        var picture = new Picture(211);
+        picture.Paint(0, (b, sheet) =>
+        {
+            Mountains.Range(b, 470, 150, 190, Azurite.Thin(0.3f), 212);
+            Mountains.Massif(sheet, new(1500, 260, 690, 230, 0.78f, 0.5f, Malachite, 214), 2);
+            Mountains.Range(b, 600, 90, 110, Malachite.Thin(0.35f), 215);
+            Mountains.Mist(b, 640, 80, 0.8f);
+            Birds(b, 620, 240, 6, 13);
+        });
+        picture.Paint(0.4f, b =>
+        {
+            Ground(b, 670, Mix(Malachite, Ochre, 0.45f), 0.32f);
+            SKPoint[] left = [new(1150, 690), new(1052, 716), new(1010, 760), new(1120, 830), new(1080, 930), new(840, 1090)];
+            SKPoint[] right = [new(1166, 690), new(1098, 718), new(1080, 758), new(1250, 826), new(1290, 940), new(1180, 1090)];
+            using (var brook = Path([.. Curve(left), .. Curve(right).Reverse()]))
+            {
+                b.Fill(brook, Mix(Paper, Azurite, 0.14f));
+                b.Wash(brook, Azurite.Thin(0.34f), 0.9f);
+                b.Inside(brook, () => Props.Ripples(b, 820, 720, 1300, 1080, 26));
+            }
+            b.Line(Ink.Thin(0.45f), 4, 0.4f, 0.1f, left);
+            b.Line(Ink.Thin(0.45f), 4, 0.4f, 0.1f, right);
+            foreach (float x in (float[])[420, 520, 1560, 1700]) Plants.Leafy(b, x, 700, b.Dice.Range(110, 170), Malachite, 0.6f);
+        });
+        picture.Paint(0.8f, b =>
+        {
+            Plants.Willow(b, 90, 900, 620, 0.9f);
+            for (int i = 0; i < 190; i++)
+            {
+                float aside = b.Dice.Next(), x = b.Dice.Chance(0.5f) ? aside * aside * 700 : 1920 - aside * aside * 700;
+                float y = b.Dice.Range(800, 1010), size = b.Dice.Range(26, 58);
+                Plants.Grass(b, x, y, size, 0.6f);
+                if (i % 3 != 0) continue;
+                var petals = i % 9 == 0 ? Cinnabar : i % 9 == 3 ? Mix(Gold, White, 0.2f) : Mix(Azurite, White, 0.35f);
+                for (int k = 0; k < 4; k++)
+                    b.Dot(x + b.Dice.Around(size * 0.4f), y - size * b.Dice.Range(0.8f, 1.3f), 5, 4, petals.Thin(0.85f));
+            }
+        });
+        return picture;
+    }
+
     static Picture Pass()
     {
         var picture = new Picture(101);

@@ -1,0 +1,47 @@
+using Canglan.Game.Combat;
+using Canglan.Stage.Painting;
+using SkiaSharp;
+
+namespace Canglan.Game.Tests.Combat;
+
+public class FrameStripTests
+{
+    static readonly SKRect Room = new(-20, -60, 100, 10);
+
+    /// A post between 30 and 40 units ahead, 50 high.
+    static void Post(SKCanvas canvas, float _) => canvas.DrawRect(30, -50, 10, 50, new SKPaint());
+
+    [Theory]
+    [InlineData(false, 60)]
+    [InlineData(true, -80)]
+    public void AFrameLiesWhereItWasPaintedAlsoWhenMirrored(bool mirrored, int corner)
+    {
+        using var strip = new FrameStrip(4, 1, Room, scale: 2, mirrored, Post);
+
+        var frame = strip.At(0);
+
+        Assert.Equal((corner, -100), (frame.Corner.X, frame.Corner.Y));
+        Assert.Equal((20, 100), (frame.Picture.Width, frame.Picture.Height));
+    }
+
+    [Fact]
+    public void AMovementEndsInItsLastFrameUnlessItRepeats()
+    {
+        using var strip = new FrameStrip(4, 2, Room, 1, false, Post);
+
+        Assert.Equal(strip.At(1.9f), strip.At(7));
+        Assert.Equal(strip.At(0.1f), strip.At(2.1f, repeats: true));
+    }
+
+    [Fact]
+    public void ABeatenFighterEndsFlatOnTheGround()
+    {
+        using var fighter = new FigureFrames(Look.Of(woman: false, Pigments.Azurite), FigureWeapon.Sword, 0.25f, facesLeft: true, 1);
+
+        var standing = fighter.At(Movement.Stand, 0).Picture;
+        var beaten = fighter.At(Movement.Fall, 9).Picture;
+
+        Assert.True(standing.Height > standing.Width);
+        Assert.True(beaten.Width > beaten.Height * 3);
+    }
+}
