@@ -186,7 +186,7 @@ public class KitPictures : StageTest
 
     void Save(string name)
     {
-        Host.Frame();
+        Host.Advance(0.2);
         var size = Host.Screen.Pixels;
         using var picture = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888));
         using var canvas = new SKCanvas(picture);

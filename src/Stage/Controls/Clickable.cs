@@ -1,4 +1,7 @@
+using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Theme;
+using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 
@@ -9,6 +12,7 @@ public interface IOwnsFlows;
 public class Clickable : Row
 {
     Task running = Task.CompletedTask;
+    double hoveredSince = double.NegativeInfinity;
 
     public Clickable(Action? click = null)
     {
@@ -35,6 +39,16 @@ public class Clickable : Row
     /// <summary>Hovered, or in focus: the next press clicks it.</summary>
     protected bool IsLit => IsEnabled && (IsHovered || Host.Current.Input.Focused == this);
 
+    /// <summary>Draws a stroke as the hand would, from left to right, when the pointer comes.</summary>
+    protected void Brush(Painter painter, Patch patch, SKRect place, SKColor color)
+    {
+        var share = Math.Min(1, (Host.Current.Clock.RealTime - hoveredSince) / Motion.StrokeIn);
+        painter.Canvas.Save();
+        painter.Clip(SKRect.Create(place.Left, place.Top, place.Width * (float)share, place.Height));
+        patch.Draw(painter, place, color);
+        painter.Canvas.Restore();
+    }
+
     public void Click()
     {
         if (!IsEnabled || !IsActive) return;
@@ -45,6 +59,12 @@ public class Clickable : Row
     }
 
     protected virtual void OnClick() { }
+
+    protected internal override void OnHover(bool hovered)
+    {
+        base.OnHover(hovered);
+        if (hovered) hoveredSince = Host.Current.Clock.RealTime;
+    }
 
     protected internal override bool OnPress(PointerEvent pointer)
     {

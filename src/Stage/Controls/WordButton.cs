@@ -22,7 +22,7 @@ public class MenuButton : Clickable
     protected internal override void Draw(Painter painter)
     {
         word.Color = !IsEnabled ? Palette.PaleInk : IsLit ? Tones.OnInk : Palette.ThickInk;
-        if (IsLit) Patch.StrongStroke.Draw(painter, SKRect.Create(Size), Palette.BurntInk);
+        if (IsLit) Brush(painter, Patch.StrongStroke, SKRect.Create(Size), Palette.BurntInk);
     }
 }
 
@@ -71,6 +71,7 @@ public class OptionButton : Clickable
     {
         words.Color = cap.Color = !IsEnabled ? Palette.PaleInk : IsLit ? Tones.OnInk : Palette.BurntInk;
         var place = SKRect.Create(-12, -4, Size.Width + 12, Size.Height + 8);
-        Patch.StrongStroke.Draw(painter, place, IsLit ? Palette.BurntInk : Palette.OldPaper, IsEnabled ? 1 : 0.45f);
+        Patch.StrongStroke.Draw(painter, place, Palette.OldPaper, IsEnabled ? 1 : 0.45f);
+        if (IsLit) Brush(painter, Patch.StrongStroke, place, Palette.BurntInk);
     }
 }
