@@ -18,8 +18,8 @@ static class Folk
         {
             b.Fill(body, Mix(Paper, robe, 0.55f));
             b.Wash(body, robe.Thin(0.75f), 0.7f);
-            b.Inside(body, () => b.Broad(Ink.Thin(0.4f), broad * 0.8f, Load.Dry, 1.2f, new SKPoint(x + broad * 0.4f, shoulder),
-                new SKPoint(x + broad * 0.5f, foot)));
+            b.Inside(body, () => b.Broad(Ink.Thin(0.4f), broad * 0.8f, Load.Dry, 1.2f, new(x + broad * 0.4f, shoulder),
+                new(x + broad * 0.5f, foot)));
         }
         b.Line(Ink.Thin(0.9f), height * 0.022f + 1, 0.3f, 0.4f, left);
         b.Line(Ink.Thin(0.9f), height * 0.022f + 1, 0.3f, 0.4f, right);

@@ -106,12 +106,12 @@ static class Houses
         float thick = Math.Clamp(height / 110, 0.35f, 1);
         SKColor post = red ? Mix(Cinnabar, Ink, 0.25f) : Mix(Wood, Ink, 0.35f);
         for (int i = 0; i <= bays; i++)
-            b.Broad(post.Thin(0.95f * strength), 13 * thick, Load.Wet, 1, new SKPoint(x - halfWidth + bay * i, top - 4),
-                new SKPoint(x - halfWidth + bay * i, ground + 6));
+            b.Broad(post.Thin(0.95f * strength), 13 * thick, Load.Wet, 1, new(x - halfWidth + bay * i, top - 4),
+                new(x - halfWidth + bay * i, ground + 6));
         b.Broad((red ? Mix(Malachite, Ink, 0.2f) : post).Thin(0.95f * strength), 15 * thick, Load.Wet, 1,
-            new SKPoint(x - halfWidth - 8, top + 10), new SKPoint(x + halfWidth + 8, top + 10));
-        b.Broad(Ink.Thin(0.5f * strength), 14, Load.Half, 1, new SKPoint(x - halfWidth - 18, ground + 5),
-            new SKPoint(x + halfWidth + 18, ground + 5));
+            new(x - halfWidth - 8, top + 10), new(x + halfWidth + 8, top + 10));
+        b.Broad(Ink.Thin(0.5f * strength), 14, Load.Half, 1, new(x - halfWidth - 18, ground + 5),
+            new(x + halfWidth + 18, ground + 5));
     }
 
     /// <param name="lean">Called with the height of the eave, the rise and the painting of the roof: a street lays the roofs
@@ -159,8 +159,8 @@ static class Houses
         b.Rule(Ink.Thin(0.9f * strength), size * 0.16f, x - size * 0.42f, y - size * 0.78f, x + size * 0.42f, y - size * 0.78f);
         b.Rule(Ink.Thin(0.9f * strength), size * 0.16f, x - size * 0.42f, y + size * 0.78f, x + size * 0.42f, y + size * 0.78f);
         for (int i = -2; i <= 2; i++)
-            b.Line(Cinnabar.Thin(0.8f * strength), 1.6f, 0.1f, 0.6f, new SKPoint(x + i * size * 0.07f, y + size * 0.8f),
-                new SKPoint(x + i * size * 0.1f, y + size * 1.5f));
+            b.Line(Cinnabar.Thin(0.8f * strength), 1.6f, 0.1f, 0.6f, new(x + i * size * 0.07f, y + size * 0.8f),
+                new(x + i * size * 0.1f, y + size * 1.5f));
     }
 
     /// <summary>A cloth on a pole or under an eave, with one or more written characters.</summary>

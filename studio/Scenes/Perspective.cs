@@ -100,8 +100,8 @@ sealed class Perspective(float horizon, float eye, float halfWidth)
                 SKPoint middle = Between(left, right, 0.5f);
                 b.Taper(Mix(Wood, Ink, 0.7f), 26000 / z, 26000 / z, left, middle, right);
                 // lamplight from below
-                b.Broad(Ochre.Thin(0.25f), 7000 / z, Load.Dry, 1, new SKPoint(left.X, left.Y + 9000 / z),
-                    new SKPoint(right.X, right.Y + 9000 / z));
+                b.Broad(Ochre.Thin(0.25f), 7000 / z, Load.Dry, 1, new(left.X, left.Y + 9000 / z),
+                    new(right.X, right.Y + 9000 / z));
             }
         });
     }

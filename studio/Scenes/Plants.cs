@@ -69,8 +69,8 @@ static class Plants
             {
                 float angle = MathF.PI * (1.02f + 0.96f * k / 8f) + dice.Around(0.08f);
                 b.Line(Mix(Ink, Malachite, dice.Range(0, 0.4f)).Thin(0.8f * strength), Math.Clamp(size / 45, 1.0f, 2.2f), 0.1f,
-                    0.9f, new SKPoint(cx, cy),
-                    new SKPoint(cx + MathF.Cos(angle) * needle, cy + MathF.Sin(angle) * needle * 0.85f));
+                    0.9f, new(cx, cy),
+                    new(cx + MathF.Cos(angle) * needle, cy + MathF.Sin(angle) * needle * 0.85f));
             }
         }
     }
@@ -193,7 +193,7 @@ static class Plants
                 b.Line(Mix(Ink, Malachite, 0.7f).Thin(0.5f * strength), 1.5f, 0.1f, 0.6f, strand);
                 foreach (var p in Curve(strand, step: 11))
                     b.Line(Mix(Ink, Malachite, 0.75f).Thin(0.55f * strength), 2.6f, 0.4f, 0.6f, p,
-                        new SKPoint(p.X + b.Dice.Around(5), p.Y + 11));
+                        new(p.X + b.Dice.Around(5), p.Y + 11));
             }
     }
 

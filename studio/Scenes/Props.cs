@@ -13,16 +13,16 @@ static class Props
         SKColor wood = Mix(Wood, Ink, 0.25f);
         float depth = width * 0.16f, leg = width * 0.36f;
         foreach (float side in (float[])[-0.42f, 0.42f])
-            b.Broad(Mix(wood, Ink, 0.4f), width * 0.05f, Load.Wet, 1, new SKPoint(x + side * width, y),
-                new SKPoint(x + side * width * 1.03f, y + leg));
+            b.Broad(Mix(wood, Ink, 0.4f), width * 0.05f, Load.Wet, 1, new(x + side * width, y),
+                new(x + side * width * 1.03f, y + leg));
         using (var top = Path([new(x - width * 0.43f, y - depth), new(x + width * 0.43f, y - depth), new(x + width / 2, y),
             new(x - width / 2, y)]))
         {
             b.Fill(top, Mix(Paper, wood, 0.6f));
             b.Wash(top, wood.Thin(0.6f), 0.6f);
         }
-        b.Broad(Mix(wood, Ink, 0.5f), width * 0.055f, Load.Wet, 1, new SKPoint(x - width * 0.51f, y + 3),
-            new SKPoint(x + width * 0.51f, y + 3));
+        b.Broad(Mix(wood, Ink, 0.5f), width * 0.055f, Load.Wet, 1, new(x - width * 0.51f, y + 3),
+            new(x + width * 0.51f, y + 3));
         if (!jars) return;
         Jar(b, x - width * 0.18f, y - depth * 0.4f, width * 0.1f);
         for (int i = 0; i < 2; i++)
@@ -41,7 +41,7 @@ static class Props
         {
             b.Fill(body, Mix(Ochre, Ink, 0.45f));
             b.Inside(body, () => b.Broad(Ink.Thin(0.6f), size * 0.7f, Load.Half, 1,
-                new SKPoint(x + size * 0.4f, foot - size * 1.4f), new SKPoint(x + size * 0.3f, foot)));
+                new(x + size * 0.4f, foot - size * 1.4f), new(x + size * 0.3f, foot)));
         }
         b.Dot(x, foot - size * 1.34f, size * 0.34f, size * 0.15f, Cinnabar, 0.1f);
         if (!label) return;
@@ -53,8 +53,8 @@ static class Props
 
     public static void Flag(Brush b, float x, float foot, float height, SKColor cloth, string text, float strength = 1)
     {
-        b.Line(Mix(Wood, Ink, 0.5f).Thin(strength), height * 0.016f + 2, 0.001f, 0.2f, new SKPoint(x, foot),
-            new SKPoint(x, foot - height));
+        b.Line(Mix(Wood, Ink, 0.5f).Thin(strength), height * 0.016f + 2, 0.001f, 0.2f, new(x, foot),
+            new(x, foot - height));
         float top = foot - height * 0.97f, h = height * 0.5f, w = h * 0.42f;
         Houses.Banner(b, x + 5, top, w, h, cloth, text, w * 0.22f, strength);
         b.Line(Cinnabar.Thin(0.9f * strength), height * 0.02f, 0.2f, 0.8f, new(x, foot - height),
@@ -84,7 +84,7 @@ static class Props
             new(x - w * 0.8f, foot - h * 0.34f), new(x - w, foot));
         b.Line(Ink.Thin(0.85f * strength), 5, 0.1f, 0.2f, new(x, foot - h), new(x + w * 0.3f, foot - h * 0.62f),
             new(x + w * 0.8f, foot - h * 0.34f), new(x + w, foot));
-        b.Line(Ink.Thin(strength), 4, 0.01f, 0.2f, new SKPoint(x, foot - h + 4), new SKPoint(x, foot - h * 1.25f));
+        b.Line(Ink.Thin(strength), 4, 0.01f, 0.2f, new(x, foot - h + 4), new(x, foot - h * 1.25f));
         b.Broad(Cinnabar.Thin(strength), h * 0.09f, Load.Half, 0.4f, new(x + 1, foot - h * 1.2f),
             new(x + w * 0.25f, foot - h * 1.23f), new(x + w * 0.5f, foot - h * 1.16f));
     }
@@ -96,22 +96,22 @@ static class Props
         SKColor stone = Mix(Cinnabar, Ink, 0.3f);
         foreach (float side in (float[])[-0.5f, -0.2f, 0.2f, 0.5f])
         {
-            b.Broad(stone.Thin(strength), width * 0.045f, Load.Wet, 1, new SKPoint(x + side * width, ground),
-                new SKPoint(x + side * width, ground - h * (MathF.Abs(side) > 0.3f ? 0.72f : 1)));
-            b.Broad(Mix(Paper, Ink, 0.55f).Thin(strength), width * 0.075f, Load.Wet, 1, new SKPoint(x + side * width, ground + 6),
-                new SKPoint(x + side * width, ground - h * 0.12f));
+            b.Broad(stone.Thin(strength), width * 0.045f, Load.Wet, 1, new(x + side * width, ground),
+                new(x + side * width, ground - h * (MathF.Abs(side) > 0.3f ? 0.72f : 1)));
+            b.Broad(Mix(Paper, Ink, 0.55f).Thin(strength), width * 0.075f, Load.Wet, 1, new(x + side * width, ground + 6),
+                new(x + side * width, ground - h * 0.12f));
         }
         foreach (float side in (float[])[-0.35f, 0.35f])
         {
             b.Broad(Mix(Malachite, Ink, 0.25f).Thin(strength), width * 0.04f, Load.Wet, 1,
-                new SKPoint(x + (side - 0.17f) * width, ground - h * 0.6f),
-                new SKPoint(x + (side + 0.17f) * width, ground - h * 0.6f));
+                new(x + (side - 0.17f) * width, ground - h * 0.6f),
+                new(x + (side + 0.17f) * width, ground - h * 0.6f));
             Houses.Roof(b, x + side * width, ground - h * 0.68f, width * 0.2f, h * 0.15f, strength);
         }
         using (var plaque = Box(x - width * 0.19f, ground - h * 0.94f, x + width * 0.19f, ground - h * 0.72f))
             b.Fill(plaque, Mix(Ink, Azurite, 0.35f).Thin(strength));
         b.Broad(Mix(Malachite, Ink, 0.25f).Thin(strength), width * 0.04f, Load.Wet, 1,
-            new SKPoint(x - width * 0.22f, ground - h * 0.7f), new SKPoint(x + width * 0.22f, ground - h * 0.7f));
+            new(x - width * 0.22f, ground - h * 0.7f), new(x + width * 0.22f, ground - h * 0.7f));
         Writing.Draw(b.Canvas, name, x, ground - h * 0.765f, width * 0.125f, Gold);
         Houses.Roof(b, x, ground - h * 0.96f, width * 0.29f, h * 0.24f, strength);
     }
@@ -128,12 +128,12 @@ static class Props
             {
                 var at = back[(int)(back.Length * 0.085f * i)];
                 float fan = i / 10f, length = 25 - 9 * fan;
-                b.Line(Ink, 5.5f, 0.3f, 0.6f, new SKPoint(at.X + 9, at.Y + 3),
-                    new SKPoint(at.X - length * (0.45f + 0.5f * fan), at.Y - length * (0.75f - 1.1f * fan)));
+                b.Line(Ink, 5.5f, 0.3f, 0.6f, new(at.X + 9, at.Y + 3),
+                    new(at.X - length * (0.45f + 0.5f * fan), at.Y - length * (0.75f - 1.1f * fan)));
             }
             using (var wing = Path([.. front, .. back])) { b.Fill(wing, white); b.Wash(wing, Azurite.Thin(0.16f), 0.9f); }
             for (int i = 1; i < 7; i++)
-                b.Line(Ink.Thin(0.32f), 1.2f, 0.2f, 0.6f, new SKPoint(16 - i * 5, -3),
+                b.Line(Ink.Thin(0.32f), 1.2f, 0.2f, 0.6f, new(16 - i * 5, -3),
                     Between(back[(int)(back.Length * 0.12f * i)], tip, 0.15f));
             b.Line(Ink.Thin(0.85f), 1.9f, 0.2f, 0.4f, new(16, -4), lead, tip);
         }
@@ -145,7 +145,7 @@ static class Props
         }
         b.Line(Ink.Thin(0.85f), 1.6f, 0.2f, 0.4f, new(30, 0), new(10, 8), new(-14, 9), new(-34, 4));
         b.Line(Ink, 5.4f, 0.3f, 0.4f, new(30, -5), new(46, -9), new(60, -5), new(72, -11));
-        b.Line(Ink, 2.2f, 0.1f, 0.7f, new SKPoint(72, -11), new SKPoint(88, -9)); b.Dot(72, -13.5f, 3.4f, 2, Cinnabar);
+        b.Line(Ink, 2.2f, 0.1f, 0.7f, new(72, -11), new(88, -9)); b.Dot(72, -13.5f, 3.4f, 2, Cinnabar);
         b.Line(Ink.Thin(0.85f), 1.8f, 0.1f, 0.3f, new(-30, 4), new(-58, 9), new(-84, 8));
         b.Line(Ink.Thin(0.85f), 1.8f, 0.1f, 0.3f, new(-30, 5), new(-56, 13), new(-80, 13));
         Wing(new(-26, -86), new(14, -48), new(-36, -42));

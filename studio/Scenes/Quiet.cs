@@ -24,14 +24,14 @@ static partial class Backgrounds
             for (int i = 0; i < 60; i++)
             {
                 float t = b.Dice.Next(), x = b.Dice.Range(-200, 1800), y = 690 + t * t * 390, l = b.Dice.Range(120, 560);
-                b.Broad(Azurite.Thin(b.Dice.Range(0.06f, 0.2f)), 5 + 20 * t, Load.Dry, 0.7f, new SKPoint(x, y),
-                    new SKPoint(x + l, y));
+                b.Broad(Azurite.Thin(b.Dice.Range(0.06f, 0.2f)), 5 + 20 * t, Load.Dry, 0.7f, new(x, y),
+                    new(x + l, y));
             }
             for (int i = 0; i < 16; i++)
             {
                 float w = 150 - i * 5 + b.Dice.Around(40);
-                b.Broad(Cinnabar.Thin(0.3f - i * 0.012f), 9, Load.Half, 0.7f, new SKPoint(960 - w, 694 + i * 15),
-                    new SKPoint(960 + w, 694 + i * 15));
+                b.Broad(Cinnabar.Thin(0.3f - i * 0.012f), 9, Load.Half, 0.7f, new(960 - w, 694 + i * 15),
+                    new(960 + w, 694 + i * 15));
             }
             Props.SmallBoat(b, 1010, 800, 110);
         });
@@ -72,8 +72,8 @@ static partial class Backgrounds
                 if (open) for (int k = 0; k < 5; k++)
                 {
                     float a = b.Dice.Next() * MathF.Tau;
-                    b.Line(Ink.Thin(0.9f), 1.3f, 0.1f, 0.1f, new SKPoint(x, y),
-                        new SKPoint(x + MathF.Cos(a) * r * 0.8f, y + MathF.Sin(a) * r * 0.8f));
+                    b.Line(Ink.Thin(0.9f), 1.3f, 0.1f, 0.1f, new(x, y),
+                        new(x + MathF.Cos(a) * r * 0.8f, y + MathF.Sin(a) * r * 0.8f));
                 }
             }
             // petals on the wind
@@ -131,8 +131,8 @@ static partial class Backgrounds
                     new(x + bend * 0.25f, 1090 - h * 0.6f), tip);
                 if (i % 3 == 0)
                     for (int k = 0; k < 12; k++)
-                        b.Line(Mix(Ochre, Ink, 0.3f).Thin(0.6f), 3, 0.2f, 0.7f, new SKPoint(tip.X + k * 3, tip.Y + k * 4),
-                            new SKPoint(tip.X + k * 3 - 22, tip.Y + k * 4 + 5));
+                        b.Line(Mix(Ochre, Ink, 0.3f).Thin(0.6f), 3, 0.2f, 0.7f, new(tip.X + k * 3, tip.Y + k * 4),
+                            new(tip.X + k * 3 - 22, tip.Y + k * 4 + 5));
             }
             Writing.Seal(b, 250, 880, 62, "苍岚");
         });
@@ -147,7 +147,7 @@ static partial class Backgrounds
             for (int i = 0; i < 40; i++)
             {
                 float x = b.Dice.Range(0, 1700), y = b.Dice.Range(620, 1060);
-                b.Broad(Azurite.Thin(0.09f), 12, Load.Dry, 0.8f, new SKPoint(x, y), new SKPoint(x + 330, y));
+                b.Broad(Azurite.Thin(0.09f), 12, Load.Dry, 0.8f, new(x, y), new(x + 330, y));
             }
         });
         picture.Paint(0.6f, b =>
@@ -173,8 +173,8 @@ static partial class Backgrounds
                 for (int k = 0; k < 15; k++)
                 {
                     float a = k / 15f * MathF.Tau;
-                    b.Line(Ink.Thin(0.6f * strength), 4, 0.01f, 0.8f, new SKPoint(x, y),
-                        new SKPoint(x + MathF.Cos(a) * rx * 0.9f, y + MathF.Sin(a) * ry * 0.9f));
+                    b.Line(Ink.Thin(0.6f * strength), 4, 0.01f, 0.8f, new(x, y),
+                        new(x + MathF.Cos(a) * rx * 0.9f, y + MathF.Sin(a) * ry * 0.9f));
                 }
             }
             void Flower(float x, float y, float size)

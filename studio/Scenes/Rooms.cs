@@ -27,10 +27,10 @@ static partial class Backgrounds
                 });
             }
             for (int i = 0; i <= 2; i++)
-                b.Broad(Mix(Cinnabar, Ink, 0.45f), 24, Load.Wet, 1, new SKPoint(640 + i * 320, 235),
-                    new SKPoint(640 + i * 320, 742));
-            b.Broad(Mix(Wood, Ink, 0.4f), 18, Load.Wet, 1, new SKPoint(640, 640), new SKPoint(1280, 640));
-            b.Broad(Mix(Wood, Ink, 0.4f), 12, Load.Wet, 1, new SKPoint(640, 700), new SKPoint(1280, 700));
+                b.Broad(Mix(Cinnabar, Ink, 0.45f), 24, Load.Wet, 1, new(640 + i * 320, 235),
+                    new(640 + i * 320, 742));
+            b.Broad(Mix(Wood, Ink, 0.4f), 18, Load.Wet, 1, new(640, 640), new(1280, 640));
+            b.Broad(Mix(Wood, Ink, 0.4f), 12, Load.Wet, 1, new(640, 700), new(1280, 700));
             for (int i = 1; i < 24; i++) b.Rule(Mix(Wood, Ink, 0.4f), 4, 640 + i * 26.6f, 645, 640 + i * 26.6f, 738);
             using var plaque = Box(830, 252, 1090, 318);
             b.Fill(plaque, Mix(Ink, Wood, 0.25f)); Writing.Draw(b.Canvas, "醉 云 楼", 960, 304, 54, Gold);
@@ -42,8 +42,8 @@ static partial class Backgrounds
                 {
                     for (int shelf = 0; shelf < 3; shelf++)
                     {
-                        b.Broad(Mix(Wood, Ink, 0.4f), 11, Load.Wet, 1, new SKPoint(60, -120 - shelf * 85),
-                            new SKPoint(440, -120 - shelf * 85));
+                        b.Broad(Mix(Wood, Ink, 0.4f), 11, Load.Wet, 1, new(60, -120 - shelf * 85),
+                            new(440, -120 - shelf * 85));
                         for (int i = 0; i < 6; i++)
                             Props.Jar(b, 95 + i * 62, -126 - shelf * 85, 36 + b.Dice.Around(5), i % 2 == shelf % 2);
                     }
@@ -74,16 +74,16 @@ static partial class Backgrounds
                         b.Wash(stone, Ink.Thin(b.Dice.Range(0.05f, 0.3f)), 0.8f, 2);
                     b.Line(Ink.Thin(0.5f), 3, 0.1f, 0.2f, new(x, y + 55), new(x + 60, y + 54 + b.Dice.Around(3)),
                         new(x + 134, y + 55));
-                    b.Line(Ink.Thin(0.4f), 2.5f, 0.1f, 0.2f, new SKPoint(x, y), new SKPoint(x + b.Dice.Around(3), y + 55));
+                    b.Line(Ink.Thin(0.4f), 2.5f, 0.1f, 0.2f, new(x, y), new(x + b.Dice.Around(3), y + 55));
                 }
             using (var window = Box(860, 268, 1060, 368)) b.Fill(window, new SKColor(0xFF, 0xFB, 0xEA));
             for (int i = 0; i <= 5; i++)
-                b.Broad(Ink, 12, Load.Wet, 1, new SKPoint(860 + i * 40, 262), new SKPoint(860 + i * 40, 374));
+                b.Broad(Ink, 12, Load.Wet, 1, new(860 + i * 40, 262), new(860 + i * 40, 374));
             Writing.Draw(b.Canvas, "冤", 560, 520, 90, Ink.Thin(0.28f));
             // days counted
             for (int i = 0; i < 14; i++)
-                b.Line(Paper.Thin(0.5f), 3, 0.1f, 0.3f, new SKPoint(1260 + i * 13 + i / 5 * 12, 470),
-                    new SKPoint(1256 + i * 13 + i / 5 * 12, 505));
+                b.Line(Paper.Thin(0.5f), 3, 0.1f, 0.3f, new(1260 + i * 13 + i / 5 * 12, 470),
+                    new(1256 + i * 13 + i / 5 * 12, 505));
         });
         picture.Paint(0.2f, b =>
         {
@@ -92,8 +92,8 @@ static partial class Backgrounds
             for (int i = 0; i < 260; i++)
             {
                 float x = b.Dice.Range(420, 900), y = 760 + b.Dice.Next() * 60;
-                b.Line(Mix(Ochre, Ink, b.Dice.Range(0, 0.5f)).Thin(0.75f), 2.6f, 0.2f, 0.4f, new SKPoint(x, y),
-                    new SKPoint(x + b.Dice.Around(70), y + b.Dice.Around(14)));
+                b.Line(Mix(Ochre, Ink, b.Dice.Range(0, 0.5f)).Thin(0.75f), 2.6f, 0.2f, 0.4f, new(x, y),
+                    new(x + b.Dice.Around(70), y + b.Dice.Around(14)));
             }
             foreach (float x in (float[])[1330, 1400]) // chains
                 for (int i = 0; i < 11; i++)
@@ -110,13 +110,13 @@ static partial class Backgrounds
                 for (int i = 0; i < 5; i++)
                 {
                     float x = left ? 24 + i * 78 : 1896 - i * 78;
-                    b.Broad(Mix(Wood, Ink, 0.6f), 34, Load.Wet, 1, new SKPoint(x, -20), new SKPoint(x, 1100));
-                    b.Broad(Ink.Thin(0.5f), 12, Load.Dry, 1, new SKPoint(x + 8, -20), new SKPoint(x + 8, 1100));
-                    b.Broad(Ochre.Thin(0.3f), 5, Load.Dry, 1, new SKPoint(x - 11, -20), new SKPoint(x - 11, 1100));
+                    b.Broad(Mix(Wood, Ink, 0.6f), 34, Load.Wet, 1, new(x, -20), new(x, 1100));
+                    b.Broad(Ink.Thin(0.5f), 12, Load.Dry, 1, new(x + 8, -20), new(x + 8, 1100));
+                    b.Broad(Ochre.Thin(0.3f), 5, Load.Dry, 1, new(x - 11, -20), new(x - 11, 1100));
                 }
                 foreach (float y in (float[])[150, 900])
-                    b.Broad(Mix(Wood, Ink, 0.65f), 32, Load.Wet, 1, new SKPoint(left ? -20 : 1940, y),
-                        new SKPoint(left ? 372 : 1548, y));
+                    b.Broad(Mix(Wood, Ink, 0.65f), 32, Load.Wet, 1, new(left ? -20 : 1940, y),
+                        new(left ? 372 : 1548, y));
             }
         });
         picture.Lights.Add((960, 318, 420, Moonlight.Thin(0.4f)));
@@ -148,8 +148,8 @@ static partial class Backgrounds
             using (var paper = Box(822, 300, 1098, 606)) { b.Fill(paper, Mix(Paper, White, 0.45f)); }
             Writing.Draw(b.Canvas, "道", 960, 552, 262, Ink);
             Writing.Seal(b, 1062, 576, 34, "苍岚");
-            b.Broad(Mix(Wood, Ink, 0.5f), 13, Load.Wet, 1, new SKPoint(786, 262), new SKPoint(1134, 262));
-            b.Broad(Mix(Wood, Ink, 0.5f), 17, Load.Wet, 1, new SKPoint(782, 642), new SKPoint(1138, 642));
+            b.Broad(Mix(Wood, Ink, 0.5f), 13, Load.Wet, 1, new(786, 262), new(1134, 262));
+            b.Broad(Mix(Wood, Ink, 0.5f), 17, Load.Wet, 1, new(782, 642), new(1138, 642));
         }, 1.1f);
         picture.Paint(0.35f, b =>
         {
@@ -180,20 +180,20 @@ static partial class Backgrounds
                                 b.Rule(Ink.Thin(0.6f), 2, x, y - 50, x, y);
                             }
                         }
-                        b.Broad(Mix(Wood, Cinnabar, 0.12f), 12, Load.Wet, 1, new SKPoint(14, y + 5), new SKPoint(496, y + 5));
+                        b.Broad(Mix(Wood, Cinnabar, 0.12f), 12, Load.Wet, 1, new(14, y + 5), new(496, y + 5));
                     }
                     for (int i = 0; i <= 3; i++)
-                        b.Broad(Mix(Wood, Cinnabar, 0.12f), 13, Load.Wet, 1, new SKPoint(18 + i * 158, -446),
-                            new SKPoint(18 + i * 158, 6));
+                        b.Broad(Mix(Wood, Cinnabar, 0.12f), 13, Load.Wet, 1, new(18 + i * 158, -446),
+                            new(18 + i * 158, 6));
                 });
             Props.Table(b, 960, 726, 420, false);
             using (var sheet = Path([new(850, 672), new(1010, 672), new(1016, 712), new(838, 712)]))
                 b.Fill(sheet, Mix(Paper, White, 0.7f));
             for (int i = 0; i < 5; i++)
-                b.Line(Ink.Thin(0.8f), 3.5f, 0.3f, 0.4f, new SKPoint(868 + i * 30, 679), new SKPoint(865 + i * 31, 703));
+                b.Line(Ink.Thin(0.8f), 3.5f, 0.3f, 0.4f, new(868 + i * 30, 679), new(865 + i * 31, 703));
             b.Dot(1072, 690, 30, 12, Ink, 0.05f);
             foreach (float x in (float[])[1120, 1132, 1144])
-                b.Line(Mix(Wood, Ink, 0.3f), 4, 0.1f, 0.1f, new SKPoint(1132, 700), new SKPoint(x, 630));
+                b.Line(Mix(Wood, Ink, 0.3f), 4, 0.1f, 0.1f, new(1132, 700), new(x, 630));
         }, 1.1f);
         picture.Lights.Add((960, 480, 620, Candle.Thin(0.1f)));
         return picture;

@@ -106,11 +106,11 @@ static partial class Backgrounds
                 for (int i = 0; i < 16; i++)
                 {
                     float x = side == 0 ? 20 + i * 33 : 1390 + i * 34;
-                    b.Line(Mix(Wood, Ink, 0.3f).Thin(0.85f), 7, 0.02f, 0.1f, new SKPoint(x, 842),
-                        new SKPoint(x + b.Dice.Around(3), 782 + b.Dice.Around(6)));
+                    b.Line(Mix(Wood, Ink, 0.3f).Thin(0.85f), 7, 0.02f, 0.1f, new(x, 842),
+                        new(x + b.Dice.Around(3), 782 + b.Dice.Around(6)));
                     if (i < 15)
-                        b.Line(Mix(Wood, Ink, 0.3f).Thin(0.7f), 4, 0.1f, 0.1f, new SKPoint(x - 8, 800),
-                            new SKPoint(x + 42, 802 + b.Dice.Around(3)));
+                        b.Line(Mix(Wood, Ink, 0.3f).Thin(0.7f), 4, 0.1f, 0.1f, new(x - 8, 800),
+                            new(x + 42, 802 + b.Dice.Around(3)));
                 }
             for (int i = 0; i < 40; i++)
                 Plants.Grass(b, b.Dice.Chance(0.5f) ? b.Dice.Range(0, 560) : b.Dice.Range(1380, 1920), b.Dice.Range(836, 860), 18,
@@ -166,7 +166,7 @@ static partial class Backgrounds
                 b.Wash(face, Mix(Ochre, Ink, 0.35f).Thin(0.26f), 0.8f);
             }
             for (int i = -8; i <= 8; i++)
-                b.Line(Ink.Thin(0.3f), 2.4f, 0.1f, 0.1f, new SKPoint(960 + i * 108, 802), new SKPoint(960 + i * 146, 1080));
+                b.Line(Ink.Thin(0.3f), 2.4f, 0.1f, 0.1f, new(960 + i * 108, 802), new(960 + i * 146, 1080));
             foreach (float y in (float[])[838, 892, 968])
                 b.Line(Ink.Thin(0.26f), 2.6f, 0.1f, 0.1f, new(40, y), new(960, y + b.Dice.Around(3)), new(1880, y));
             using (var ring = b.Blot(960, 936, 330, 72, 0.01f, 16))
@@ -175,13 +175,13 @@ static partial class Backgrounds
                     IsAntialias = true };
                 b.Canvas.DrawPath(ring, line);
             }
-            b.Broad(Mix(Ink, Azurite, 0.2f).Thin(0.8f), 17, Load.Wet, 1, new SKPoint(82, 800), new SKPoint(1838, 800));
+            b.Broad(Mix(Ink, Azurite, 0.2f).Thin(0.8f), 17, Load.Wet, 1, new(82, 800), new(1838, 800));
             for (int i = 0; i < 24; i++)
             {
                 float x = 100 + i * 74.8f;
-                b.Broad(Mix(Cinnabar, Ink, 0.2f).Thin(0.9f), 8, Load.Wet, 1, new SKPoint(x, 752), new SKPoint(x, 796));
+                b.Broad(Mix(Cinnabar, Ink, 0.2f).Thin(0.9f), 8, Load.Wet, 1, new(x, 752), new(x, 796));
             }
-            b.Broad(Mix(Cinnabar, Ink, 0.2f).Thin(0.9f), 9, Load.Wet, 1, new SKPoint(92, 757), new SKPoint(1830, 757));
+            b.Broad(Mix(Cinnabar, Ink, 0.2f).Thin(0.9f), 9, Load.Wet, 1, new(92, 757), new(1830, 757));
         }, 1.1f);
         picture.Paint(0.9f, b =>
         {
@@ -209,17 +209,17 @@ static partial class Backgrounds
             {
                 float x = 330 + i * 17;
                 if (x is > 880 and < 1040) continue;
-                b.Line(Mix(Wood, Ink, 0.5f).Thin(0.7f), 11, 0.01f, 0.25f, new SKPoint(x, 690),
-                    new SKPoint(x + b.Dice.Around(3), 622 + b.Dice.Around(7)));
+                b.Line(Mix(Wood, Ink, 0.5f).Thin(0.7f), 11, 0.01f, 0.25f, new(x, 690),
+                    new(x + b.Dice.Around(3), 622 + b.Dice.Around(7)));
             }
             foreach (float x in (float[])[860, 1060]) // gate towers
             {
                 foreach (float s in (float[])[-26, 26])
-                    b.Line(Mix(Wood, Ink, 0.5f).Thin(0.85f), 9, 0.01f, 0.1f, new SKPoint(x + s * 1.3f, 700),
-                        new SKPoint(x + s, 520));
-                b.Line(Mix(Wood, Ink, 0.5f).Thin(0.7f), 5, 0.01f, 0.1f, new SKPoint(x - 32, 690), new SKPoint(x + 28, 590));
-                b.Line(Mix(Wood, Ink, 0.5f).Thin(0.7f), 5, 0.01f, 0.1f, new SKPoint(x + 32, 690), new SKPoint(x - 28, 590));
-                b.Broad(Mix(Wood, Ink, 0.5f).Thin(0.9f), 14, Load.Wet, 1, new SKPoint(x - 42, 580), new SKPoint(x + 42, 580));
+                    b.Line(Mix(Wood, Ink, 0.5f).Thin(0.85f), 9, 0.01f, 0.1f, new(x + s * 1.3f, 700),
+                        new(x + s, 520));
+                b.Line(Mix(Wood, Ink, 0.5f).Thin(0.7f), 5, 0.01f, 0.1f, new(x - 32, 690), new(x + 28, 590));
+                b.Line(Mix(Wood, Ink, 0.5f).Thin(0.7f), 5, 0.01f, 0.1f, new(x + 32, 690), new(x - 28, 590));
+                b.Broad(Mix(Wood, Ink, 0.5f).Thin(0.9f), 14, Load.Wet, 1, new(x - 42, 580), new(x + 42, 580));
                 Houses.Roof(b, x, 526, 52, 34, 0.85f, thatch: true);
             }
             Props.Tent(b, 560, 715, 190, 0.7f);
@@ -233,7 +233,7 @@ static partial class Backgrounds
             Props.Flag(b, 1452, 830, 470, Mix(Ink, Cinnabar, 0.15f), "狼");
             foreach (float x in (float[])[505, 1410]) // fire baskets
             {
-                for (int i = -1; i <= 1; i++) b.Line(Ink, 5, 0.01f, 0.1f, new SKPoint(x, 800), new SKPoint(x + i * 26, 856));
+                for (int i = -1; i <= 1; i++) b.Line(Ink, 5, 0.01f, 0.1f, new(x, 800), new(x + i * 26, 856));
                 b.Dot(x, 794, 28, 12, Ink, 0.1f);
                 for (int i = 0; i < 9; i++)
                     b.Line((i % 3 == 0 ? Gold : Cinnabar).Thin(0.8f), 15, 0.2f, 0.9f, new(x + b.Dice.Around(17), 790),

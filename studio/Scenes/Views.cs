@@ -51,8 +51,8 @@ static partial class Views
         {
             float near = b.Dice.Next(), x = b.Dice.Range(-80, 560), y = horizon + 12 + near * near * (Height - horizon);
             float run = b.Dice.Range(90, 260);
-            b.Broad(Mix(color, Ink, 0.5f).Thin(b.Dice.Range(0.1f, 0.25f)), 5 + 16 * near, Load.Dry, 0.8f, new SKPoint(x, y),
-                new SKPoint(x + run, y + b.Dice.Around(4)));
+            b.Broad(Mix(color, Ink, 0.5f).Thin(b.Dice.Range(0.1f, 0.25f)), 5 + 16 * near, Load.Dry, 0.8f, new(x, y),
+                new(x + run, y + b.Dice.Around(4)));
         }
     }
 
@@ -60,28 +60,5 @@ static partial class Views
     {
         using (var water = Box(-10, top, Width + 10, bottom)) b.Wash(water, Azurite.Thin(strength), 0.8f, 3);
         Props.Ripples(b, 0, top + 6, Width, bottom - 4, 34);
-    }
-
-    /// Snow on a roof: what the brush leaves out.
-    static void SnowCap(Brush b, float x, float eave, float halfWidth, float rise)
-    {
-        var lower = new SKPoint[9];
-        for (int i = 0; i < lower.Length; i++)
-        {
-            float across = i / 4f - 1;
-            lower[i] = new(x + across * halfWidth * 1.08f,
-                eave - rise * (0.12f + 0.2f * b.Dice.Next()) - rise * 0.12f * across * across);
-        }
-        using var snow = Path([new(x - halfWidth * 0.78f, eave - rise * 1.12f), new(x + halfWidth * 0.78f, eave - rise * 1.12f),
-            .. Curve(lower).Reverse()]);
-        b.Fill(snow, Mix(Paper, White, 0.75f));
-        b.Line(Mix(Azurite, Ink, 0.3f).Thin(0.6f), 2, 0.2f, 0.2f, lower);
-    }
-
-    static void Snowfall(Brush b, int count)
-    {
-        for (int i = 0; i < count; i++)
-            b.Dot(b.Dice.Range(0, Width), b.Dice.Range(0, Height), b.Dice.Range(1, 3.4f), b.Dice.Range(1, 3.2f),
-                White.Thin(0.9f));
     }
 }

@@ -23,14 +23,17 @@ static partial class Views
         picture.Paint(0.5f, b =>
         {
             Houses.House(b, 545, 262, 62, 44, thatch: true, lit: true);
-            b.Broad(Mix(Wood, Ink, 0.4f), 15, Load.Wet, 1, new SKPoint(650, 276), new SKPoint(410, 286));
-            (float X, float Y, float Size)[] posts = [(90, 330, 1), (215, 300, 0.75f), (330, 372, 1.25f), (460, 330, 0.95f), (150, 440, 1.5f), (545, 430, 1.45f)];
+            b.Broad(Mix(Wood, Ink, 0.4f), 15, Load.Wet, 1, new(650, 276), new(410, 286));
+            (float X, float Y, float Size)[] posts =
+                [(90, 330, 1), (215, 300, 0.75f), (330, 372, 1.25f), (460, 330, 0.95f), (150, 440, 1.5f), (545, 430, 1.45f)];
             foreach (var (x, y, size) in posts)
             {
                 b.Taper(Mix(Ink, Wood, 0.3f), 9 * size, 7 * size, new(x, y + 34 * size), new(x, y), new(x + 2, y - 50 * size));
-                b.Line(Mix(Ochre, Ink, 0.4f), 3 * size, 0.1f, 0.4f, new(x, y + 6), new(x + 26 * size, y + 24 * size), new(x + 46 * size, y + 27 * size));
+                b.Line(Mix(Ochre, Ink, 0.4f), 3 * size, 0.1f, 0.4f, new(x, y + 6), new(x + 26 * size, y + 24 * size),
+                    new(x + 46 * size, y + 27 * size));
                 Houses.Lantern(b, x + 12 * size, y - 34 * size, 12 * size);
-                b.Broad(Mix(Cinnabar, Gold, 0.5f).Thin(0.5f), 11 * size, Load.Dry, 0.6f, new SKPoint(x + 10, y + 36 * size), new SKPoint(x + 12, y + 88 * size));
+                b.Broad(Mix(Cinnabar, Gold, 0.5f).Thin(0.5f), 11 * size, Load.Dry, 0.6f, new(x + 10, y + 36 * size),
+                    new(x + 12, y + 88 * size));
                 picture.Lights.Add((x + 12 * size, y - 34 * size, 70 * size, LampLight.Thin(0.6f)));
             }
         }, 1);
@@ -51,13 +54,15 @@ static partial class Views
                 b.Fill(bank, Mix(Paper, Malachite, 0.2f));
                 b.Wash(bank, Mix(Malachite, Ochre, 0.5f).Thin(0.4f), 0.8f);
             }
-            foreach (var (x, foot, height) in ((float, float, float)[])[(60, 310, 190), (170, 330, 220), (30, 420, 290), (232, 392, 210)])
+            foreach (var (x, foot, height) in ((float, float, float)[])[(60, 310, 190), (170, 330, 220), (30, 420, 290),
+                (232, 392, 210)])
                 Plants.Leafy(b, x, foot, height, Mix(Cinnabar, White, 0.42f));
             foreach (float x in (float[])[300, 350, 400]) b.Rule(Mix(Wood, Ink, 0.5f), 7, x, 446, x, 396);
-            b.Broad(Mix(Wood, Ochre, 0.3f), 20, Load.Wet, 1, new SKPoint(240, 404), new SKPoint(410, 412)); // the landing
-            b.Line(Ink.Thin(0.8f), 3, 0.1f, 0.1f, new SKPoint(240, 414), new SKPoint(410, 422));
+            b.Broad(Mix(Wood, Ochre, 0.3f), 20, Load.Wet, 1, new(240, 404), new(410, 412)); // the landing
+            b.Line(Ink.Thin(0.8f), 3, 0.1f, 0.1f, new(240, 414), new(410, 422));
             Props.SmallBoat(b, 480, 392, 58);
-            for (int i = 0; i < 40; i++) b.Dot(b.Dice.Range(150, 620), b.Dice.Range(260, 480), 3, 2, Mix(Cinnabar, White, 0.35f).Thin(0.8f));
+            for (int i = 0; i < 40; i++)
+                b.Dot(b.Dice.Range(150, 620), b.Dice.Range(260, 480), 3, 2, Mix(Cinnabar, White, 0.35f).Thin(0.8f));
         }, 1);
     }
 
@@ -110,7 +115,8 @@ static partial class Views
                 for (int k = 0; k < 8; k++)
                 {
                     var (sin, cos) = MathF.SinCos(k * MathF.Tau / 8 + b.Dice.Around(0.2f));
-                    b.Dot(x + cos * size, y + sin * size * 0.42f, size * 0.36f, size * 0.22f, Mix(Malachite, Ink, b.Dice.Range(0, 0.4f)).Thin(0.8f), 0.3f);
+                    b.Dot(x + cos * size, y + sin * size * 0.42f, size * 0.36f, size * 0.22f,
+                        Mix(Malachite, Ink, b.Dice.Range(0, 0.4f)).Thin(0.8f), 0.3f);
                 }
             }
             Tub(b, 180, 268, 44, Mix(Cinnabar, White, 0.2f));
@@ -122,17 +128,23 @@ static partial class Views
         {
             b.Dot(x + 4, y + size * 0.32f, size * 1.1f, size * 0.3f, Ink.Thin(0.25f));
             Folk.Person(b, x, y + size * 0.12f, size * 1.5f, robe, hat: true, sits: true);
-            using (var side = Path(Curve([new(x - size, y - size * 0.1f), new(x - size * 0.82f, y + size * 0.36f), new(x, y + size * 0.5f),
-                new(x + size * 0.82f, y + size * 0.36f), new(x + size, y - size * 0.1f), new(x, y + size * 0.14f)], closed: true)))
+            using (var side = Path(Curve([new(x - size, y - size * 0.1f), new(x - size * 0.82f, y + size * 0.36f),
+                new(x, y + size * 0.5f),
+                new(x + size * 0.82f, y + size * 0.36f), new(x + size, y - size * 0.1f), new(x, y + size * 0.14f)],
+                    closed: true)))
             {
                 b.Fill(side, Mix(Ochre, Wood, 0.5f));
                 b.Inside(side, () =>
                 {
-                    for (int i = -4; i <= 4; i++) b.Rule(Ink.Thin(0.6f), 2.4f, x + i * size * 0.23f, y - size * 0.1f, x + i * size * 0.19f, y + size * 0.5f);
+                    for (int i = -4; i <= 4; i++)
+                        b.Rule(Ink.Thin(0.6f), 2.4f, x + i * size * 0.23f, y - size * 0.1f, x + i * size * 0.19f,
+                            y + size * 0.5f);
                 });
             }
-            b.Line(Ink, size * 0.07f, 0.2f, 0.2f, new(x - size, y - size * 0.1f), new(x, y + size * 0.14f), new(x + size, y - size * 0.1f));
-            b.Line(Mix(Wood, Ink, 0.3f), size * 0.06f, 0.1f, 0.1f, new SKPoint(x + size * 0.3f, y - size * 0.4f), new SKPoint(x + size * 1.3f, y + size * 0.3f));
+            b.Line(Ink, size * 0.07f, 0.2f, 0.2f, new(x - size, y - size * 0.1f), new(x, y + size * 0.14f),
+                new(x + size, y - size * 0.1f));
+            b.Line(Mix(Wood, Ink, 0.3f), size * 0.06f, 0.1f, 0.1f, new(x + size * 0.3f, y - size * 0.4f),
+                new(x + size * 1.3f, y + size * 0.3f));
         }
     }
 
@@ -163,10 +175,12 @@ static partial class Views
                 float x = b.Dice.Next() * Width, height = b.Dice.Range(low, high) * 0.9f, bend = b.Dice.Range(12, 60);
                 if (foot > 400 && MathF.Abs(x - 300) < 120) continue; // the view stays open in the middle
                 SKPoint tip = new(x + bend, foot - height);
-                b.Line(Mix(Ochre, Malachite, b.Dice.Next() * 0.6f).Thin(strength), 3, 0.1f, 0.6f, new(x, foot), new(x + bend * 0.2f, foot - height * 0.6f), tip);
+                b.Line(Mix(Ochre, Malachite, b.Dice.Next() * 0.6f).Thin(strength), 3, 0.1f, 0.6f, new(x, foot),
+                    new(x + bend * 0.2f, foot - height * 0.6f), tip);
                 for (int k = 0; k < 14; k++) // the plume
                     b.Line(Mix(Mix(Ochre, Wood, 0.3f), Paper, b.Dice.Range(0.2f, 0.75f)).Thin(strength * 0.8f), 2.6f, 0.2f, 0.7f,
-                        new SKPoint(tip.X - k * 0.9f, tip.Y + k * 3.4f), new SKPoint(tip.X + b.Dice.Range(8, 20) - k * 0.4f, tip.Y + k * 4 + b.Dice.Range(4, 16)));
+                        new(tip.X - k * 0.9f, tip.Y + k * 3.4f),
+                            new(tip.X + b.Dice.Range(8, 20) - k * 0.4f, tip.Y + k * 4 + b.Dice.Range(4, 16)));
             }
         }
     }
@@ -209,9 +223,11 @@ static partial class Views
             b.Wash(body, Azurite.Thin(0.6f), 0.8f);
         }
         for (int i = 0; i < 3; i++)
-            b.Line(Mix(Paper, White, 0.6f).Thin(0.6f), size * 0.05f, 0.3f, 0.5f, At(-1.5f + i * 0.4f, 0.04f), At(-0.3f + i * 0.2f, 0.6f - i * 0.1f), At(0.35f, 0.85f - i * 0.14f));
+            b.Line(Mix(Paper, White, 0.6f).Thin(0.6f), size * 0.05f, 0.3f, 0.5f, At(-1.5f + i * 0.4f, 0.04f),
+                At(-0.3f + i * 0.2f, 0.6f - i * 0.1f), At(0.35f, 0.85f - i * 0.14f));
         b.Line(Ink.Thin(0.8f), size * 0.09f, 0.4f, 0.2f, back);
-        for (int i = 0; i < 8; i++) b.Dot(x + size * b.Dice.Range(0.5f, 1.4f), y - size * b.Dice.Range(0.6f, 1.5f), size * 0.05f, size * 0.05f, White);
+        for (int i = 0; i < 8; i++)
+            b.Dot(x + size * b.Dice.Range(0.5f, 1.4f), y - size * b.Dice.Range(0.6f, 1.5f), size * 0.05f, size * 0.05f, White);
     }
 
     /// 听潮村: every window stands open to the sea.
@@ -240,16 +256,19 @@ static partial class Views
             }
             for (int i = -1; i <= 1; i++)
             {
-                float left = x + i * half * 0.62f - half * 0.2f, right = left + half * 0.4f, top = ground - height * 0.78f, sill = ground - height * 0.3f;
+                float left = x + i * half * 0.62f - half * 0.2f, right = left + half * 0.4f, top = ground - height * 0.78f;
+                float sill = ground - height * 0.3f;
                 b.Fill(Box(left, top, right, sill), Mix(Azurite, Ink, 0.35f));
                 foreach (float side in (float[])[-1, 1]) // shutters thrown back
                 {
                     float edge = side < 0 ? left : right;
-                    using var shutter = Path([new(edge, top), new(edge + side * half * 0.16f, top + 7), new(edge + side * half * 0.16f, sill + 7), new(edge, sill)]);
+                    using var shutter = Path([new(edge, top), new(edge + side * half * 0.16f, top + 7),
+                        new(edge + side * half * 0.16f, sill + 7), new(edge, sill)]);
                     b.Fill(shutter, Mix(Wood, Ochre, 0.4f));
                     b.Rule(Ink.Thin(0.8f), 2, edge + side * half * 0.08f, top + 4, edge + side * half * 0.08f, sill + 3);
                 }
-                using var curtain = Shape(new(left + 3, top + 2), new(left + half * 0.18f, top + 3), new(left + half * 0.16f, top + height * 0.26f),
+                using var curtain = Shape(new(left + 3, top + 2), new(left + half * 0.18f, top + 3),
+                    new(left + half * 0.16f, top + height * 0.26f),
                     new(left + half * 0.3f, sill + 3), new(left + 4, sill - 4));
                 b.Fill(curtain, Mix(Paper, White, 0.6f));
             }
@@ -279,7 +298,8 @@ static partial class Views
                     for (int row = 0; row < 9; row++)
                         for (int i = 0; i < 16; i++)
                             if (b.Dice.Chance(0.75f))
-                                b.Line(Ink.Thin(0.4f), 2, 0.1f, 0.3f, new SKPoint(i * 44 - row % 2 * 22, 240 + row * 18), new SKPoint(i * 44 + 34 - row % 2 * 22, 240 + row * 18));
+                                b.Line(Ink.Thin(0.4f), 2, 0.1f, 0.3f, new(i * 44 - row % 2 * 22, 240 + row * 18),
+                                    new(i * 44 + 34 - row % 2 * 22, 240 + row * 18));
                 });
                 b.Line(Ink.Thin(0.85f), 5, 0.1f, 0.1f, new(214, 400), new(224, 330), new(320, 270), new(416, 330), new(426, 400));
             }
@@ -292,51 +312,5 @@ static partial class Views
             Props.Ripples(b, 200, 402, 440, 470, 14, 0.6f);
         }, 1);
         picture.Paint(0.9f, b => Plants.Willow(b, 40, 470, 330, 0.9f), 1);
-    }
-
-    /// 月牙村: a crescent pool in the sand.
-    static void CrescentPool(Picture picture)
-    {
-        picture.Air = (new(0xFF, 0xF4, 0xE4), new(0xFF, 0xF0, 0xDC));
-        picture.Paint(0, b =>
-        {
-            Dunes(b, 170, 3, Ochre);
-            b.Glow(500, 90, 46, 46, White.Thin(0.9f));
-        });
-        picture.Paint(0.5f, b =>
-        {
-            SKPoint[] outer = [new(96, 330), new(200, 424), new(360, 442), new(530, 392), new(590, 300)];
-            SKPoint[] inner = [new(590, 300), new(480, 352), new(340, 372), new(200, 358), new(96, 330)];
-            using (var pool = Path([.. Curve(outer), .. Curve(inner)]))
-            {
-                b.Fill(pool, Mix(Paper, Azurite, 0.5f));
-                b.Wash(pool, Azurite.Thin(0.75f), 0.8f);
-                b.Inside(pool, () => Props.Ripples(b, 100, 330, 600, 440, 22, 0.8f));
-            }
-            b.Line(Mix(Ink, Malachite, 0.3f).Thin(0.8f), 5, 0.3f, 0.3f, outer);
-            var shore = Curve(inner);
-            for (int i = 0; i < 60; i++)
-            {
-                var at = shore[b.Dice.Pick(shore.Length)];
-                Plants.Grass(b, at.X, at.Y + 2, b.Dice.Range(14, 30), 0.8f);
-            }
-            Houses.House(b, 344, 344, 52, 36, storeys: 2, red: true);
-            foreach (float x in (float[])[240, 440, 470]) Plants.Leafy(b, x, 350, b.Dice.Range(70, 100), Malachite);
-        }, 1);
-    }
-
-    static void Dunes(Brush b, float top, int count, SKColor sand)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            float y = top + i * 74, crest = b.Dice.Range(120, 520);
-            SKPoint[] ridge = [new(-20, y + 44), new(crest * 0.5f, y + 18), new(crest, y - 34), new((crest + Width) / 2, y + 22), new(Width + 20, y + 32)];
-            using var dune = Path([.. Curve(ridge), new(Width + 20, Height + 20), new(-20, Height + 20)]);
-            b.Fill(dune, Mix(Paper, sand, 0.2f + 0.06f * i));
-            b.Wash(dune, sand.Thin(0.42f), 0.8f, fade: (y - 30, y + 190));
-            using (var shade = Shape(new(crest, y - 33), new((crest + Width) / 2, y + 23), new(Width + 20, y + 34), new(crest + 120, y + 110), new(crest + 30, y + 50)))
-                b.Inside(dune, () => b.Wash(shade, Mix(sand, Ink, 0.4f).Thin(0.36f), 0.6f, 3));
-            b.Line(Mix(sand, Ink, 0.6f).Thin(0.7f), 3.4f, 0.3f, 0.4f, ridge);
-        }
     }
 }

@@ -5,7 +5,7 @@ using static Canglan.Stage.Painting.Pigments;
 
 namespace Canglan.Studio.Scenes;
 
-/// Places in the plain, in the mountains, in snow and sand.
+/// Places in the plain and in the mountains.
 static partial class Views
 {
     /// 阳溪城: the great gate, and one bench beside a tea stall.
@@ -30,7 +30,7 @@ static partial class Views
             }
             Props.Table(b, 516, 398, 116, true);
             Folk.Person(b, 566, 402, 92, Mix(Ochre, Ink, 0.3f));
-            b.Broad(Mix(Wood, Ink, 0.3f), 12, Load.Wet, 1, new SKPoint(300, 432), new SKPoint(398, 432));
+            b.Broad(Mix(Wood, Ink, 0.3f), 12, Load.Wet, 1, new(300, 432), new(398, 432));
             foreach (float x in (float[])[314, 384]) b.Rule(Mix(Wood, Ink, 0.4f), 7, x, 436, x, 462);
             Houses.Banner(b, 388, 300, 28, 52, Cinnabar, "茶", 4);
         }, 1);
@@ -46,7 +46,9 @@ static partial class Views
             {
                 for (float y = top + 16; y < foot; y += 17)
                     for (float x = left + y % 2 * 20; x < right; x += 46)
-                        if (b.Dice.Chance(0.6f)) b.Line(Ink.Thin(0.3f), 1.8f, 0.1f, 0.3f, new SKPoint(x, y), new SKPoint(x + 36, y + b.Dice.Around(1)));
+                        if (b.Dice.Chance(0.6f))
+                            b.Line(Ink.Thin(0.3f), 1.8f, 0.1f, 0.3f, new(x, y),
+                                new(x + 36, y + b.Dice.Around(1)));
             });
         }
         for (float x = left; x < right; x += 30) b.Fill(Box(x, top - 15, x + 17, top + 2), Mix(color, Ink, 0.22f));
@@ -69,7 +71,8 @@ static partial class Views
                 b.Wash(pool, Azurite.Thin(0.6f), 0.8f);
                 b.Inside(pool, () => Props.Ripples(b, 120, 370, 350, 440, 16, 0.7f));
             }
-            foreach (var (x, y) in ((float, float)[])[(120, 420), (352, 408), (300, 442), (160, 448)]) b.Dot(x, y, 26, 15, Mix(Ink, Azurite, 0.4f), 0.3f);
+            foreach (var (x, y) in ((float, float)[])[(120, 420), (352, 408), (300, 442), (160, 448)])
+                b.Dot(x, y, 26, 15, Mix(Ink, Azurite, 0.4f), 0.3f);
         }, 1);
         picture.Paint(0.7f, b =>
         {
@@ -97,11 +100,14 @@ static partial class Views
             Houses.House(b, x, ground, half, height);
             for (int i = 0; i < half * 0.5f; i++)
             {
-                float at = x + b.Dice.Around(half * 1.15f), top = ground - height * b.Dice.Range(0.98f, 1.6f), fall = height * b.Dice.Range(0.35f, 1.1f);
-                SKPoint[] vine = [new(at, top), new(at + b.Dice.Around(8), top + fall * 0.5f), new(at + b.Dice.Around(12), top + fall)];
+                float at = x + b.Dice.Around(half * 1.15f), top = ground - height * b.Dice.Range(0.98f, 1.6f);
+                float fall = height * b.Dice.Range(0.35f, 1.1f);
+                SKPoint[] vine = [new(at, top), new(at + b.Dice.Around(8), top + fall * 0.5f),
+                    new(at + b.Dice.Around(12), top + fall)];
                 b.Line(Mix(Malachite, Ink, 0.5f), 2, 0.1f, 0.5f, vine);
                 foreach (var leaf in Curve(vine, step: 6))
-                    b.Dot(leaf.X + b.Dice.Around(6), leaf.Y, 4.6f, 3.4f, Mix(Malachite, b.Dice.Chance(0.3f) ? White : Ink, b.Dice.Next() * 0.4f).Thin(0.9f), 0.3f);
+                    b.Dot(leaf.X + b.Dice.Around(6), leaf.Y, 4.6f, 3.4f,
+                        Mix(Malachite, b.Dice.Chance(0.3f) ? White : Ink, b.Dice.Next() * 0.4f).Thin(0.9f), 0.3f);
             }
         }
     }
@@ -130,66 +136,6 @@ static partial class Views
         }, 1);
     }
 
-    /// 寒灯城: one lamp in the snow.
-    static void OneLampInTheSnow(Picture picture)
-    {
-        picture.Air = (new(0x50, 0x62, 0x80), new(0x96, 0xA2, 0xB4));
-        picture.Contrast = 1.7f;
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 151, 230, 470, Azurite));
-        picture.Paint(0.5f, b =>
-        {
-            Wall(b, -10, 270, 650, 380, Mix(Paper, Ink, 0.24f));
-            using (var snow = Shape(new(-40, 386), new(150, 366), new(330, 382), new(520, 364), new(700, 384), new(700, 620), new(-40, 620))) b.Fill(snow, Mix(Paper, White, 0.7f));
-            Houses.Front(b, 250, 274, 66, 70, 1, false);
-            Houses.Roof(b, 250, 208, 92, 56);
-            SnowCap(b, 250, 208, 88, 56);
-            Houses.Lantern(b, 336, 268, 20);
-            b.Line(Mix(Azurite, Ink, 0.2f).Thin(0.4f), 7, 0.3f, 0.6f, new(330, 384), new(296, 420), new(350, 458), new(300, 510)); // one track
-            Snowfall(b, 130);
-        }, 1);
-        picture.Lights.Add((336, 268, 190, LampLight.Thin(0.7f)));
-        picture.Lights.Add((336, 268, 60, LampLight.Thin(0.8f)));
-    }
-
-    /// 雪炉村: a big kettle steams in the snow.
-    static void KettleInTheSnow(Picture picture)
-    {
-        picture.Air = (new(0xE4, 0xEA, 0xF2), new(0xF6, 0xF8, 0xFC));
-        picture.Paint(0, (b, sheet) =>
-        {
-            Hills(b, sheet, 161, 235, 130, Azurite);
-            foreach (var (x, ground, half) in ((float, float, float)[])[(110, 312, 58), (520, 306, 64)])
-            {
-                Houses.House(b, x, ground, half, half * 0.7f, thatch: true);
-                SnowCap(b, x, ground - half * 0.7f, half * 1.08f, half * 0.58f);
-            }
-            using var snow = Shape(new(-40, 318), new(180, 304), new(400, 316), new(690, 304), new(700, 620), new(-40, 620));
-            b.Fill(snow, Mix(Paper, White, 0.8f));
-        }, 1);
-        picture.Paint(0.6f, b =>
-        {
-            for (int i = 0; i < 13; i++) // fire
-                b.Broad(Mix(Cinnabar, Gold, b.Dice.Next() * 0.7f), 17, Load.Half, 0.1f, new(320 + b.Dice.Around(64), 452), new(320 + b.Dice.Around(70), 424), new(320 + b.Dice.Around(56), 394));
-            foreach (float side in (float[])[-1, 1]) b.Taper(Mix(Ink, Wood, 0.3f), 11, 9, new(320 + side * 74, 462), new(320 + side * 62, 420), new(320 + side * 52, 390));
-            using (var kettle = Shape(new(216, 330), new(232, 394), new(320, 424), new(408, 394), new(424, 330), new(320, 338)))
-            {
-                b.Fill(kettle, Mix(Ink, Azurite, 0.15f));
-                b.Inside(kettle, () => b.Broad(Mix(Paper, Azurite, 0.4f).Thin(0.5f), 32, Load.Dry, 0.7f, new(236, 336), new(250, 388), new(300, 416)));
-            }
-            b.Line(Ink, 11, 0.1f, 0.1f, new(208, 328), new(320, 340), new(432, 328));
-            for (int i = 0; i < 9; i++) // steam
-            {
-                float high = i / 8f, size = 34 + 50 * high;
-                using var puff = b.Blot(320 + 40 * MathF.Sin(high * 5) + b.Dice.Around(24), 316 - high * 270, size, size * 0.72f, 0.3f);
-                b.Wash(puff, White.Thin(0.85f - 0.5f * high), 0.8f, 9);
-            }
-            Folk.Person(b, 500, 452, 120, Cinnabar);
-            Folk.Person(b, 142, 446, 106, Mix(Azurite, Ink, 0.2f), hat: true);
-            Snowfall(b, 90);
-        }, 1);
-        picture.Lights.Add((320, 430, 170, LampLight.Thin(0.3f)));
-    }
-
     /// 霜叶村: red leaves, early frost.
     static void RedLeaves(Picture picture)
     {
@@ -199,7 +145,8 @@ static partial class Views
             Land(b, 290, Mix(Ochre, White, 0.3f));
             Houses.House(b, 330, 338, 74, 54, thatch: true);
             SnowCap(b, 330, 284, 78, 30);
-            foreach (var (x, foot, height) in ((float, float, float)[])[(90, 350, 250), (210, 320, 170), (478, 330, 200), (580, 372, 290)])
+            foreach (var (x, foot, height) in ((float, float, float)[])[(90, 350, 250), (210, 320, 170), (478, 330, 200),
+                (580, 372, 290)])
                 Plants.Leafy(b, x, foot, height, Mix(Cinnabar, Ochre, b.Dice.Next() * 0.35f));
             for (int i = 0; i < 130; i++)
             {
@@ -224,10 +171,13 @@ static partial class Views
             const int Steps = 44;
             for (int i = 0; i < Steps; i++)
             {
-                float near = i / (Steps - 1f), y = 90 + 420 * MathF.Pow(near, 1.7f), half = 12 + 150 * near * near, middle = 326 + 40 * MathF.Sin(near * 4.4f) * (1 - near);
+                float near = i / (Steps - 1f), y = 90 + 420 * MathF.Pow(near, 1.7f), half = 12 + 150 * near * near;
+                float middle = 326 + 40 * MathF.Sin(near * 4.4f) * (1 - near);
                 float rise = 3 + 17 * near;
-                using (var step = Box(middle - half, y, middle + half, y + rise * 1.4f)) b.Fill(step, Mix(Paper, Ink, 0.1f + 0.08f * (i % 2)));
-                b.Line(Ink.Thin(0.25f + 0.5f * near), 1.4f + 3 * near, 0.1f, 0.1f, new SKPoint(middle - half, y), new SKPoint(middle + half, y));
+                using (var step = Box(middle - half, y, middle + half, y + rise * 1.4f))
+                    b.Fill(step, Mix(Paper, Ink, 0.1f + 0.08f * (i % 2)));
+                b.Line(Ink.Thin(0.25f + 0.5f * near), 1.4f + 3 * near, 0.1f, 0.1f, new(middle - half, y),
+                    new(middle + half, y));
             }
             foreach (float y in (float[])[112, 170, 262]) Mist(b, y, 40, 0.75f);
             Folk.Person(b, 300, 398, 62, Cinnabar);
@@ -251,24 +201,30 @@ static partial class Views
                 for (int i = 0; i < 9; i++) // black smoke, blown to one side
                 {
                     float high = i / 8f, puff = 10 + 34 * high;
-                    using var smoke = b.Blot(x + 90 * high * high + b.Dice.Around(8), foot - size - high * 200, puff, puff * 0.8f, 0.3f);
+                    using var smoke = b.Blot(x + 90 * high * high + b.Dice.Around(8), foot - size - high * 200, puff, puff * 0.8f,
+                        0.3f);
                     b.Wash(smoke, Ink.Thin(0.75f - 0.5f * high), 0.9f, 4 + 5 * high);
                 }
-                using (var kiln = Shape(new(x - size, foot), new(x - size * 0.72f, foot - size * 0.7f), new(x, foot - size), new(x + size * 0.72f, foot - size * 0.7f), new(x + size, foot)))
+                using (var kiln = Shape(new(x - size, foot), new(x - size * 0.72f, foot - size * 0.7f), new(x, foot - size),
+                    new(x + size * 0.72f, foot - size * 0.7f), new(x + size, foot)))
                 {
                     b.Fill(kiln, Mix(Ochre, Ink, 0.35f));
                     b.Wash(kiln, Ink.Thin(0.5f), 0.9f);
                 }
                 Houses.Arch(b, x, foot, size * 0.7f, size * 0.55f, 1);
-                for (int i = 0; i < 5; i++) b.Line(Mix(Cinnabar, Gold, 0.4f), size * 0.1f, 0.2f, 0.9f, new(x + b.Dice.Around(size * 0.2f), foot), new(x + b.Dice.Around(size * 0.18f), foot - size * 0.3f));
+                for (int i = 0; i < 5; i++)
+                    b.Line(Mix(Cinnabar, Gold, 0.4f), size * 0.1f, 0.2f, 0.9f, new(x + b.Dice.Around(size * 0.2f), foot),
+                        new(x + b.Dice.Around(size * 0.18f), foot - size * 0.3f));
             }
             Folk.Person(b, 262, 470, 150, Mix(Paper, Ochre, 0.4f));
             foreach (float side in (float[])[-1, 1])
             {
-                b.Taper(Mix(Paper, Ochre, 0.5f), 17, 15, new(262 + side * 12, 368), new(262 + side * 34, 392), new(262 + side * 44, 424));
+                b.Taper(Mix(Paper, Ochre, 0.5f), 17, 15, new(262 + side * 12, 368), new(262 + side * 34, 392),
+                    new(262 + side * 44, 424));
                 b.Dot(262 + side * 45, 432, 10, 12, Ink, 0.2f); // his hands
             }
-            for (int i = 0; i < 9; i++) b.Fill(Box(380 + i % 5 * 34, 452 - i / 5 * 15, 408 + i % 5 * 34, 465 - i / 5 * 15), Mix(Ink, Azurite, 0.1f));
+            for (int i = 0; i < 9; i++)
+                b.Fill(Box(380 + i % 5 * 34, 452 - i / 5 * 15, 408 + i % 5 * 34, 465 - i / 5 * 15), Mix(Ink, Azurite, 0.1f));
         }, 1);
     }
 
@@ -305,76 +261,11 @@ static partial class Views
             Houses.House(b, 540, 292, 40, 28, thatch: true, strength: 0.7f);
             Folk.Ox(b, 330, 430, 190);
             Folk.Person(b, 356, 300, 116, Mix(Cinnabar, Paper, 0.1f), sits: true);
-            b.Line(Mix(Ochre, Ink, 0.2f), 6, 0.05f, 0.1f, new SKPoint(342, 206), new SKPoint(276, 222));
+            b.Line(Mix(Ochre, Ink, 0.2f), 6, 0.05f, 0.1f, new(342, 206), new(276, 222));
             b.Line(Skin, 9, 0.2f, 0.2f, new(340, 232), new(314, 234), new(302, 217));
-            for (int i = 0; i < 60; i++) Plants.Grass(b, b.Dice.Range(0, Width), b.Dice.Range(430, 500), b.Dice.Range(14, 30), 0.6f);
+            for (int i = 0; i < 60; i++)
+                Plants.Grass(b, b.Dice.Range(0, Width), b.Dice.Range(430, 500), b.Dice.Range(14, 30), 0.6f);
         }, 1);
         picture.Paint(0.9f, b => Plants.Willow(b, -6, 470, 360, 0.9f), 1);
-    }
-
-    /// 落雁城: archers on a long wall, and an empty sky.
-    static void ArchersOnTheWall(Picture picture)
-    {
-        picture.Paint(0, (b, sheet) => Mountains.Range(b, 320, 40, 60, Azurite.Thin(0.25f), 221));
-        picture.Paint(0.5f, b =>
-        {
-            Land(b, 420, Ochre);
-            for (int i = 0; i < 7; i++)
-            {
-                float x = 52 + i * 90, foot = 352;
-                Folk.Person(b, x, foot, 62, i % 2 == 0 ? Mix(Cinnabar, Ink, 0.3f) : Mix(Azurite, Ink, 0.3f));
-                b.Line(Ink, 4, 0.3f, 0.3f, new(x + 10, foot - 76), new(x + 27, foot - 52), new(x + 24, foot - 22));
-                b.Rule(Ink.Thin(0.7f), 1.2f, x + 10, foot - 76, x + 24, foot - 22);
-            }
-            Wall(b, -10, 352, 650, 440, Mix(Paper, Ochre, 0.35f));
-        }, 1);
-    }
-
-    /// 赤沙城: red walls, red dunes, water jars.
-    static void RedWalls(Picture picture)
-    {
-        picture.Air = (new(0xFF, 0xF0, 0xDE), new(0xFF, 0xEC, 0xDA));
-        var sand = Mix(Cinnabar, Ochre, 0.55f);
-        picture.Paint(0, b => Dunes(b, 150, 2, sand));
-        picture.Paint(0.4f, b =>
-        {
-            Wall(b, 90, 238, 650, 358, Mix(Paper, Mix(Cinnabar, Ochre, 0.3f), 0.62f));
-            Houses.Arch(b, 372, 360, 74, 88, 0.9f);
-            Houses.House(b, 372, 240, 74, 40, 5, red: true);
-            foreach (float x in (float[])[140, 600]) Wall(b, x - 30, 206, x + 30, 358, Mix(Paper, Mix(Cinnabar, Ochre, 0.3f), 0.66f));
-        }, 1);
-        picture.Paint(0.7f, b =>
-        {
-            Dunes(b, 394, 1, sand);
-            foreach (var (x, foot, size) in ((float, float, float)[])[(80, 452, 50), (142, 462, 60), (210, 456, 46), (110, 478, 54), (180, 486, 58)]) Props.Jar(b, x, foot, size);
-            Folk.Person(b, 292, 470, 110, Mix(Paper, White, 0.3f));
-            Props.Jar(b, 292, 372, 26);
-        }, 1);
-    }
-
-    /// 驼铃村: camels rest beside a well.
-    static void CamelsAtTheWell(Picture picture)
-    {
-        picture.Air = (new(0xFF, 0xF4, 0xE4), new(0xFF, 0xF0, 0xDC));
-        picture.Paint(0, b =>
-        {
-            Dunes(b, 170, 2, Ochre);
-            Houses.House(b, 540, 306, 58, 40, strength: 0.8f);
-        });
-        picture.Paint(0.6f, b =>
-        {
-            Folk.Camel(b, 470, 372, 92, left: false);
-            using (var well = Box(272, 356, 368, 412))
-            {
-                b.Fill(well, Mix(Paper, Ink, 0.3f));
-                b.Wash(well, Mix(Ink, Ochre, 0.4f).Thin(0.5f), 0.8f);
-            }
-            b.Dot(320, 356, 50, 13, Mix(Ink, Azurite, 0.3f), 0.04f);
-            foreach (float x in (float[])[276, 364]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 360, x, 262);
-            b.Rule(Mix(Wood, Ink, 0.3f), 9, 262, 268, 378, 268);
-            b.Rule(Ochre, 3, 320, 270, 320, 352);
-            Folk.Camel(b, 176, 436, 128);
-            Folk.Camel(b, 470, 470, 140, left: false);
-        }, 1);
     }
 }

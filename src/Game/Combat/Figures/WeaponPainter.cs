@@ -36,9 +36,9 @@ public static class WeaponPainter
             b.Fill(blade, Steel);
         b.Line(Ink.Thin(0.95f), 2.8f, 0.02f, 0.4f, new(18, 4.4f), new(100, 3.6f), new(176, 2.6f), new(195, 0));
         b.Line(Ink.Thin(0.7f), 1.7f, 0.02f, 0.4f, new(18, -4.4f), new(100, -3.6f), new(176, -2.6f), new(195, 0));
-        b.Line(Azurite.Thin(0.7f), 1.6f, 0.1f, 0.6f, new SKPoint(22, 0), new SKPoint(160, 0));
-        b.Taper(Mix(Wood, Ink, 0.6f), 8, 8, new SKPoint(-22, 0), new SKPoint(-4, 0), new SKPoint(16, 0));
-        b.Line(Gold, 9, 0.3f, 0.3f, new SKPoint(18, -13), new SKPoint(18, 13));
+        b.Line(Azurite.Thin(0.7f), 1.6f, 0.1f, 0.6f, new(22, 0), new(160, 0));
+        b.Taper(Mix(Wood, Ink, 0.6f), 8, 8, new(-22, 0), new(-4, 0), new(16, 0));
+        b.Line(Gold, 9, 0.3f, 0.3f, new(18, -13), new(18, 13));
         b.Dot(-24, 0, 5, 5, Gold, 0.05f);
         Tassel(b, new(-27, 0), pose, 62);
     }
@@ -55,8 +55,8 @@ public static class WeaponPainter
         }
         b.Line(Ink, 3.6f, 0.02f, 0.3f, new(16, -7), new(90, -11), new(150, -20), new(184, -34));
         b.Line(Ink.Thin(0.85f), 2.2f, 0.05f, 0.3f, new(16, 6), new(90, 7), new(146, 3), new(184, -34));
-        b.Taper(Mix(Cinnabar, Ink, 0.45f), 9, 9, new SKPoint(-26, 2), new SKPoint(-4, 0), new SKPoint(14, 0));
-        b.Line(Gold, 10, 0.3f, 0.3f, new SKPoint(16, -14), new SKPoint(16, 13));
+        b.Taper(Mix(Cinnabar, Ink, 0.45f), 9, 9, new(-26, 2), new(-4, 0), new(14, 0));
+        b.Line(Gold, 10, 0.3f, 0.3f, new(16, -14), new(16, 13));
         Tassel(b, new(-28, 2), pose, 46);
     }
 
@@ -78,7 +78,7 @@ public static class WeaponPainter
     {
         b.Canvas.Save(); b.Canvas.Translate(x, y); b.Canvas.RotateRadians(angle);
         using (var steel = Path([new(0, -2.5f), new(22, -6), new(48, 0), new(22, 6), new(0, 2.5f)])) b.Fill(steel, Ink);
-        b.Line(Steel, 2, 0.2f, 0.5f, new SKPoint(10, -0.5f), new SKPoint(44, 0));
+        b.Line(Steel, 2, 0.2f, 0.5f, new(10, -0.5f), new(44, 0));
         b.Line(Cinnabar, 4, 0.3f, 0.7f, new(0, 0), new(-12, 3), new(-24, 0));
         b.Canvas.Restore();
     }
