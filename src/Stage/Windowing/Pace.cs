@@ -1,12 +1,13 @@
 namespace Canglan.Stage.Windowing;
 
 /// <summary>
-/// Holds the game at sixty frames a second, whether the display sets a pace or not. A frame that keeps up counts as exactly one
-/// sixtieth, so that movements stay even; time lost in a stall is not made up for.
+/// Holds the game at sixty frames a second, whether the display sets a pace or not. Frames that keep up count as nearly the same,
+/// so that movements stay even; time lost in a stall is not made up for.
 /// </summary>
 sealed class Pace(double now)
 {
     const double LongestStep = 3 * Clock.FrameLength;
+    const double Correction = 0.1;
 
     double last = now;
     double due = now;
@@ -17,7 +18,8 @@ sealed class Pace(double now)
     {
         owed = Math.Clamp(owed + now - last, 0, LongestStep);
         last = now;
-        var step = Math.Abs(owed - Clock.FrameLength) < Clock.FrameLength / 2 ? Clock.FrameLength : owed;
+        var off = owed - Clock.FrameLength;
+        var step = Math.Abs(off) < Clock.FrameLength / 2 ? Clock.FrameLength + off * Correction : owed;
         owed -= step;
         return step;
     }
