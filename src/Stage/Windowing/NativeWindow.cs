@@ -12,7 +12,9 @@ public sealed record WindowOptions(string Title, string Icon, SKSizeI? Size = nu
 /// <summary>The window on the player's desktop. It gives the game its frames, the mouse and the keyboard, and shows what it draws.</summary>
 public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
 {
-    const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+    const SDL_WindowFlags Flags =
+        SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
     const int HiddenPause = 200;
     const float RoomTaken = 0.9f;
 
@@ -22,6 +24,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     readonly IPictureSurface surface;
     readonly Typing typing;
     readonly Host host;
+    bool isOpen;
 
     /// <exception cref="NoDisplayException">There is no desktop to open a window on.</exception>
     public NativeWindow(Host host, WindowOptions options)
@@ -57,7 +60,6 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     /// <summary>Runs the game until it or the player wants to end.</summary>
     public void Run()
     {
-        SDL_ShowWindow(window);
         using var resizing = new LiveResize(() => ShowFrame(0));
         var time = Stopwatch.StartNew();
         var pace = new Pace(0);
@@ -65,7 +67,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         {
             HandleEvents();
             var step = pace.Step(time.Elapsed.TotalSeconds);
-            if (IsHidden)
+            if (isOpen && IsHidden)
             {
                 // Time stands still, but music and results of workers still want to be fetched.
                 host.Frame(0);
@@ -97,6 +99,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         var picture = surface.Begin(host.Screen.Pixels);
         host.Draw(picture.Canvas);
         Drawn?.Invoke(picture);
+        if (!isOpen && host.Resources.PicturesLoading == 0) isOpen = SDL_ShowWindow(window);  // the player never sees it half painted
         surface.Show();
     }
 
