@@ -10,6 +10,7 @@ static class Parts
         new("kit", "pictures/kit", Kit.Patches.Paint),
         new("scenes", "pictures/scenes", Scenes.Backgrounds.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
+        new("map", "pictures/map", Map.WorldMap.Paint),
         new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
         new("sound", "sound", Sound.Sounds.Make),
         new("window", "pictures/window", Window.ProgramIcon.Paint),
