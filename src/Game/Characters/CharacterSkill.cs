@@ -19,7 +19,8 @@ public sealed class CharacterSkill(Character character)
     }
 
     /// <summary>The levels that the player has from classics; nobody else reads them.</summary>
-    public int GetBookJiYiBonusLevel(string id) => throw new NotImplementedException();
+    public int GetBookJiYiBonusLevel(string id) => !character.IsPlayer ? 0 : Math.Min(BookJiYiMaxBonusLevel,
+        BookSOManager.Instance.jiYiByBooks.GetValueOrDefault(id, []).Sum(book => book.CurrentEffect) / BookJiYiAmountPerLevel);
 
     public void AddJiYiLevel(string id, int levels) => GetJiYi(id).Level += levels;
 

@@ -61,7 +61,9 @@ public sealed class PlayerCharacter : Character
     public bool CheckBook(string id) => allLearndBooks.TryGetValue(id, out var read) && read.IsDone;
 
     /// <summary>The points of all classics of a category.</summary>
-    public int GetBookAmount(string targetSkill) => throw new NotImplementedException();
+    public int GetBookAmount(string targetSkill) =>
+        BookSOManager.Instance.typeByBooks.GetValueOrDefault(targetSkill, []).Sum(book => book.CurrentEffect);
+
     public bool CheckBookAmount(string targetSkill, int targetAmount) => GetBookAmount(targetSkill) >= targetAmount;
 
     public bool HasLearnedQingJiaoGongFaIdTag(int tag) => tag != 0 && learnedQingJiaoGongFaIdTags.Contains(tag);
