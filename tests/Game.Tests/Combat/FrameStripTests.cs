@@ -1,10 +1,9 @@
 using Canglan.Game.Combat;
-using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Game.Tests.Combat;
 
-public class FrameStripTests
+public class FrameStripTests : GameTest
 {
     static readonly SKRect Room = new(-20, -60, 100, 10);
 
@@ -36,12 +35,21 @@ public class FrameStripTests
     [Fact]
     public void ABeatenFighterEndsFlatOnTheGround()
     {
-        using var fighter = new FigureFrames(Look.Of(woman: false, Pigments.Azurite), FigureWeapon.Sword, 0.25f, facesLeft: true, 1);
+        using var fighter = new FigureFrames(Look.Of("男_01", woman: false), FigureWeapon.Sword, 0.25f, facesLeft: true, 1);
 
         var standing = fighter.At(Movement.Stand, 0).Picture;
         var beaten = fighter.At(Movement.Fall, 9).Picture;
 
         Assert.True(standing.Height > standing.Width);
         Assert.True(beaten.Width > beaten.Height * 3);
+    }
+
+    [Fact]
+    public void FightersLookLikeTheirPortraits()
+    {
+        Look young = Look.Of("男_01", woman: false), old = Look.Of("男_03", woman: false);
+
+        Assert.NotEqual(young.Robe, old.Robe);
+        Assert.True(old.Hair.Green > young.Hair.Green + 60);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class FigurePainter
     void Leg(Brush b, Limb leg)
     {
         b.Taper(Ink.Thin(0.85f), 39, 25, leg.Start, leg.Joint, leg.End);
-        b.Taper(Mix(look.Inner, Ink, 0.06f), 34, 20, leg.Start, leg.Joint, leg.End);
+        b.Taper(Mix(Linen, Ink, 0.06f), 34, 20, leg.Start, leg.Joint, leg.End);
         b.Broad(Ink.Thin(0.3f), 14, Load.Dry, 0.8f, new(leg.Joint.X - 7, leg.Joint.Y), new(leg.End.X - 6, leg.End.Y));
         var down = leg.Way();
         bool stands = MathF.Abs(leg.End.Y + 13) < 12 && !pose.IsLying; // flat on the ground, pointed in the air
@@ -74,9 +74,12 @@ public sealed partial class FigurePainter
 
         using (var hair = Shape(HeadAt(18, -17), HeadAt(14, -30), HeadAt(-3, -37), HeadAt(-21, -29), HeadAt(-27, -9),
             HeadAt(-21, 12), HeadAt(-11, 16), HeadAt(-6, 3), HeadAt(-3, -9), HeadAt(7, -17)))
+        {
+            b.Fill(hair, Ink, 1.6f);
             b.Fill(hair, look.Hair);
+        }
         for (int i = 0; i < 5; i++)
-            b.Line(Mix(Paper, look.Hair, 0.35f).Thin(0.5f), 1.3f, 0.3f, 0.4f, HeadAt(14 - i * 5, -20 + i * 3),
+            b.Line(Strand, 1.3f, 0.3f, 0.4f, HeadAt(14 - i * 5, -20 + i * 3),
                 HeadAt(2 - i * 4, -30 + i * 4), HeadAt(-16 - i, -24 + i * 6));
         b.Line(look.Hair, 4.5f, 0.1f, 0.9f, HeadAt(-4, -4), HeadAt(-1, 8), HeadAt(-3, 24));
         if (look.Woman)
@@ -94,6 +97,9 @@ public sealed partial class FigurePainter
         }
     }
 
+    /// Single hairs stand out against the rest: light in black hair, dark in grey.
+    SKColor Strand => look.Hair.Green > 110 ? Ink.Thin(0.6f) : Mix(Paper, look.Hair, 0.35f).Thin(0.5f);
+
     void LongHair(Brush b)
     {
         var root = HeadAt(-18, -6);
@@ -101,8 +107,9 @@ public sealed partial class FigurePainter
         for (int i = 0; i < 7; i++)
         {
             SKPoint from = new(root.X + (i - 3) * 1.5f, root.Y + (i - 3) * 4);
-            b.Broad(look.Hair.Thin(0.95f), look.Woman ? 19 : 13, i % 3 == 2 ? Load.Half : Load.Wet, 0.25f,
-                Drift(from, length * b.Dice.Range(0.8f, 1.1f), seed + i * 0.35f, (0.85f + 0.06f * i) * behind));
+            var strand = Drift(from, length * b.Dice.Range(0.8f, 1.1f), seed + i * 0.35f, (0.85f + 0.06f * i) * behind);
+            b.Line(look.Hair, look.Woman ? 19 : 13, 0.05f, 1.1f, strand);
+            b.Line(Strand, 1.6f, 0.2f, 0.5f, strand);
         }
         if (look.Woman) return;
         var knot = HeadAt(-20, -38); // ribbons of the topknot

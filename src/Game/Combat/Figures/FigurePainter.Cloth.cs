@@ -129,8 +129,8 @@ public sealed partial class FigurePainter
         var spine = Curve([At(-9, Spine + 4), At(-29, Spine - 12), At(-35, Spine - 55), At(-25, 50), At(-25, 0)], step: 6);
         Cloth(b, front, spine, look.Robe, 0.4f, 0.5f, 60);
         using (var skin = Path([At(-7, Spine + 8), At(9, Spine + 6), At(14, Spine - 28)])) b.Fill(skin, Skin);
-        b.Line(look.Inner, 10, 0.1f, 0.2f, At(-9, Spine + 6), At(4, Spine - 26), At(18, Spine - 58));
-        b.Line(look.Inner, 9, 0.1f, 0.2f, At(11, Spine + 3), At(16, Spine - 26), At(4, Spine - 70), At(-14, 44));
+        b.Line(Linen, 10, 0.1f, 0.2f, At(-9, Spine + 6), At(4, Spine - 26), At(18, Spine - 58));
+        b.Line(Linen, 9, 0.1f, 0.2f, At(11, Spine + 3), At(16, Spine - 26), At(4, Spine - 70), At(-14, 44));
         b.Line(look.Woman ? Mix(look.Sash, Ink, 0.15f) : Ink, 9, 0.08f, 0.2f, At(15, Spine - 1), At(21, Spine - 28),
             At(9, Spine - 74), At(-16, 30));
         b.Broad(Mix(look.Sash, Ink, 0.1f), look.Woman ? 30 : 23, Load.Wet, 1, At(-28, 15), At(0, 11), At(28, 15));

@@ -12,6 +12,8 @@ public sealed partial class FigurePainter
 {
     const float UpperArm = 70, Forearm = 68, Thigh = 124, Shin = 122, Spine = Pose.Spine;
 
+    static readonly SKColor Linen = Pigments.Mix(Pigments.Paper, Pigments.White, 0.4f);
+
     readonly SKCanvas canvas;
     readonly Look look;
     readonly FigureWeapon weapon;

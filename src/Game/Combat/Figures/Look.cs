@@ -1,19 +1,26 @@
 using Canglan.Stage.Painting;
 using SkiaSharp;
-using static Canglan.Stage.Painting.Pigments;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>What a fighter wears, in the colours of the portrait, so that one knows the person again.</summary>
-public sealed record Look(bool Woman, SKColor Robe, SKColor Inner, SKColor Sash, SKColor Trim)
+/// <summary>The colours of the clothes on a portrait.</summary>
+public sealed class Clothes
 {
-    public SKColor Hair { get; init; } = Ink;
+    public SKColor robe = Pigments.Azurite, trim = Pigments.Ink, sash = Pigments.Cinnabar, hair = Pigments.Ink;
+}
 
-    /// <summary>From the robe's colour alone: linen below, a sash that stands out against it.</summary>
-    public static Look Of(bool woman, SKColor robe)
+/// <summary>What a fighter wears: the same as on the portrait, so that one knows the person again.</summary>
+public sealed record Look(bool Woman, SKColor Robe, SKColor Trim, SKColor Sash, SKColor Hair)
+{
+    public static Look Of(string portrait, bool woman)
     {
-        bool red = robe.Red > robe.Green * 1.5f;
-        return new(woman, robe, Mix(Paper, White, 0.4f), red ? Mix(Ochre, Ink, 0.25f) : Cinnabar,
-            Mix(red ? Ochre : robe, Paper, 0.3f));
+        var clothes = Host.Current.The(() => new Wardrobe()).Portraits.GetValueOrDefault(portrait) ?? new();
+        return new(woman, clothes.robe, clothes.trim, clothes.sash, clothes.hair);
+    }
+
+    sealed class Wardrobe
+    {
+        public readonly Dictionary<string, Clothes> Portraits =
+            Host.Current.Content.Read<Dictionary<string, Clothes>>("portraits/Clothes");
     }
 }
