@@ -37,7 +37,7 @@ public class Picture : Control
         var place = SKRect.Create(Size);
         if (Fit == PictureFit.Inside) place = place.AspectFit(new(image.Width, image.Height));
         var tint = Tint is { } color ? painter.Tone(color) : default(SKColor?);
-        painter.Kept((image, Fit, tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, image, tint));
+        painter.Kept((Image ?? (object)Sprite!, Fit, tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, image, tint));
     }
 
     void Paint(SKCanvas canvas, SKSizeI size, SKImage image, SKColor? tint)

@@ -26,7 +26,7 @@ public sealed class Preferences : IDisposable
         catch (JsonException)
         {
             Files.SetAside(path);
-            host.Log.Warning($"{path} was damaged and has been set aside.");
+            host.Loop.Post(() => host.Log.Warning($"{path} was damaged and has been set aside."));   // nobody listens yet
         }
     }
 

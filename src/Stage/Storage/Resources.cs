@@ -8,10 +8,13 @@ namespace Canglan.Stage.Storage;
 /// </summary>
 public sealed class Resources
 {
+    const long MostBytes = 192L << 20, FramesInUse = 60;
+
     readonly Host host;
     readonly Lazy<SortedList<string, string>> files;
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Dictionary<string, AudioClip> clips = [];
+    readonly List<Sprite> loaded = [];
 
     internal Resources(string folder, Host host)
     {
@@ -52,6 +55,20 @@ public sealed class Resources
     {
         if (clips.TryGetValue(name, out var known)) return known;
         return PathOf(name) is { } path ? clips[name] = new(name, path, host) : null;
+    }
+
+    /// <summary>When pictures take too much room, those that nobody asked for lately are forgotten for now.</summary>
+    internal void Loaded(Sprite sprite)
+    {
+        loaded.Add(sprite);
+        var taken = loaded.Sum(other => other.Bytes);
+        foreach (var old in loaded.OrderBy(other => other.LastAsked))
+        {
+            if (taken <= MostBytes || old.LastAsked >= host.Clock.Frame - FramesInUse) break;
+            taken -= old.Bytes;
+            old.Forget();
+        }
+        loaded.RemoveAll(other => other.Bytes == 0);
     }
 
     internal string? PathOf(string name)

@@ -15,33 +15,42 @@ public sealed class Sprite
 
     public string Name { get; }
 
+    internal long LastAsked { get; private set; }
+
+    internal long Bytes => picture == null ? 0 : 4L * picture.Width * picture.Height;
+
     /// <summary>Its size in the file, known before it is loaded.</summary>
     public SKSizeI Size => size ??= ReadSize();
 
-    /// <summary>Null until it is there; asking for it sends for it.</summary>
+    /// <summary>Null until it is there; asking for it sends for it. Ask again each time: it may have been forgotten.</summary>
     public SKImage? Picture
     {
         get
         {
-            if (loading == null) _ = Load();
+            LastAsked = host.Clock.Frame;
+            if (picture == null) _ = Load();
             return picture;
         }
     }
 
     /// <summary>Sends for it, once. A file that is no picture gives null.</summary>
-    public Task<SKImage?> Load() => loading ??= Fetch();
+    public Task<SKImage?> Load() => loading ??= picture == null ? Fetch() : Task.FromResult<SKImage?>(picture);
 
     /// <summary>Reads it here and now: for the small ones without which nothing can be drawn.</summary>
     public SKImage? LoadNow() => picture ??= Decode();
 
     public override string ToString() => Name;
 
+    internal void Forget() => (picture, loading) = (null, null);
+
     async Task<SKImage?> Fetch()
     {
         host.Resources.PicturesLoading++;
         try { picture = await host.Workers.Run(Name, Decode); }
         finally { host.Resources.PicturesLoading--; }
+        LastAsked = host.Clock.Frame;
         if (picture == null) host.Log.Error($"{path} is no picture.");
+        else host.Resources.Loaded(this);
         return picture;
     }
 
