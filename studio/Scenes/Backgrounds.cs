@@ -10,7 +10,7 @@ static partial class Backgrounds
 {
     static readonly (string Name, Func<Picture> Paint)[] All =
     [
-        ("town-day", () => Town(false)), ("town-night", () => Town(true)),
+        ("title", Title), ("town-day", () => Town(false)), ("town-night", () => Town(true)),
         ("village-day", () => Village(false)), ("village-night", () => Village(true)),
         ("tavern", Tavern), ("prison", Prison), ("academy", Academy), ("arena", Arena), ("camp", Camp),
         ("wilderness", Wilderness), ("forest", Forest), ("pass", Pass), ("ridge", Ridge), ("meadow", Meadow),
@@ -26,7 +26,6 @@ static partial class Backgrounds
             using var picture = paint().Finish();
             Pictures.Save(picture, folder, name);
         }
-        Title.Paint(folder);
         Views.Paint(folder);
     }
 
@@ -38,7 +37,7 @@ static partial class Backgrounds
         picture.Contrast = 1.9f;
     }
 
-    public static void Sun(Brush b, float x, float y, float radius, float strength = 0.8f)
+    static void Sun(Brush b, float x, float y, float radius, float strength = 0.8f)
     {
         using var disc = b.Blot(x, y, radius, radius, 0.012f, 14);
         b.Wash(disc, Cinnabar.Thin(strength), 0.35f);

@@ -12,7 +12,7 @@ static partial class Backgrounds
     static Picture Ridge()
     {
         var picture = new Picture(191);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 420, 120, 200, Azurite.Thin(0.22f), 192);
             (float X, float Top, float Wide, float Strength)[] peaks =
@@ -26,7 +26,7 @@ static partial class Backgrounds
             }
             Birds(b, 930, 200, 5, 12);
         });
-        picture.Paint(0.3f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Peak left = new(260, 60, 840, 250, 0.52f, 0.95f, Malachite, 201),
                 right = new(1690, 130, 840, 230, 0.52f, 0.95f, Azurite, 203);
@@ -39,7 +39,7 @@ static partial class Backgrounds
                 new(366, 770));
             Mountains.Mist(b, 760, 130, 0.9f);
         });
-        picture.Paint(0.7f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Ground(b, 792, Mix(Ochre, Ink, 0.25f), 0.3f);
             for (int i = 0; i < 24; i++) // the broken edge of the ledge
@@ -57,7 +57,7 @@ static partial class Backgrounds
             Plants.Rock(b, sheet, 70, 900, 380, 190);
             Plants.Rock(b, sheet, 1840, 890, 360, 170);
         });
-        picture.Paint(0.9f, b =>
+        picture.Paint(b =>
         {
             Plants.Pine(b, 130, 880, 520, 0.34f);
             Plants.Pine(b, 1800, 870, 430, -0.38f);
@@ -68,13 +68,13 @@ static partial class Backgrounds
     static Picture Pass()
     {
         var picture = new Picture(101);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 430, 190, 230, Azurite.Thin(0.3f), 102);
             Mountains.Massif(sheet, new(980, 170, 720, 200, 0.8f, 0.5f, Azurite, 103), 3);
             Mountains.Mist(b, 610, 130, 0.9f); Birds(b, 850, 130, 5, 13);
         });
-        picture.Paint(0.25f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             var left = new Peak(480, 90, 790, 310, 0.62f, 0.85f, Malachite, 104);
             var right = new Peak(1450, 40, 790, 320, 0.62f, 0.85f, Azurite, 107);
@@ -92,13 +92,13 @@ static partial class Backgrounds
             Houses.House(b, 965, 596, 110, 52, 5, false, 0.85f, storeys: 2, red: true);
             Mountains.Mist(b, 730, 60, 0.8f, left: 300, right: 1600);
         }, 1.2f);
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             Ground(b, 735, Ochre, 0.24f);
             b.Line(Ink.Thin(0.35f), 4, 0.3f, 0.3f, new(920, 735), new(870, 800), new(760, 900), new(380, 1080)); // the road
             b.Line(Ink.Thin(0.35f), 4, 0.3f, 0.3f, new(1010, 735), new(1060, 800), new(1170, 900), new(1540, 1080));
         });
-        picture.Paint(0.9f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Peak left = new(-30, 90, 1100, 260, 0.5f, 1.3f, Azurite, 108),
                 right = new(1960, 170, 1100, 250, 0.5f, 1.3f, Azurite, 109);
@@ -112,13 +112,13 @@ static partial class Backgrounds
     static Picture Cave()
     {
         var picture = new Picture(111) { Air = (new(0xDC, 0xDE, 0xDA), new(0xF4, 0xEE, 0xE0)) };
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 300, 200, 300, Azurite.Thin(0.3f), 112);
             Mountains.Massif(sheet, new(1650, 60, 760, 300, 0.7f, 0.6f, Azurite, 113), 2);
             Mountains.Mist(b, 560, 160, 0.8f);
         });
-        picture.Paint(0.3f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             var rock = new Peak(930, -60, 1010, 760, 0.5f, 1.05f, Mix(Malachite, Azurite, 0.5f), 115);
             Mountains.Paint(sheet, rock); Plants.OnRidge(b, rock, 26, 70);
@@ -144,7 +144,7 @@ static partial class Backgrounds
             }
             Writing.Draw(b.Canvas, "幽 冥 洞", 950, 352, 74, Cinnabar.Thin(0.85f));
         });
-        picture.Paint(0.6f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Ground(b, 790, Mix(Ochre, Ink, 0.15f), 0.34f);
             for (int i = 0; i < 5; i++)
@@ -162,7 +162,7 @@ static partial class Backgrounds
     static Picture SectGate()
     {
         var picture = new Picture(121);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 560, 200, 200, Azurite.Thin(0.25f), 122);
             Mountains.Paint(sheet, new(640, 130, 800, 130, 0.7f, 0.45f, Azurite, 123));
@@ -170,7 +170,7 @@ static partial class Backgrounds
             Mountains.Paint(sheet, new(1180, 330, 800, 100, 0.7f, 0.4f, Azurite, 125));
             Mountains.Mist(b, 640, 160, 0.8f);
         });
-        picture.Paint(0.25f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             var left = new Peak(240, 60, 900, 230, 0.6f, 0.95f, Azurite, 126);
             var right = new Peak(1740, 120, 900, 210, 0.6f, 0.95f, Malachite, 127);
@@ -184,8 +184,8 @@ static partial class Backgrounds
             }
             Mountains.Mist(b, 590, 50, 0.7f, left: 600, right: 1350); Mountains.Mist(b, 760, 100, 0.8f);
         });
-        picture.Paint(0.5f, b => { Props.Paifang(b, 960, 796, 620, "苍岚派"); }, 1.1f);
-        picture.Paint(0.7f, b =>
+        picture.Paint(b => { Props.Paifang(b, 960, 796, 620, "苍岚派"); }, 1.1f);
+        picture.Paint(b =>
         {
             using (var terrace = Path([new(330, 800), new(1590, 800), new(1900, 1080), new(20, 1080)]))
             {
@@ -200,7 +200,7 @@ static partial class Backgrounds
             Mountains.Mist(b, 930, 260, 0.9f, left: -150, right: 260); Mountains.Mist(b, 930, 260, 0.9f, left: 1660, right: 2070);
             Props.Crane(b, 560, 290, 0.85f); Props.Crane(b, 700, 370, 0.6f); Props.Crane(b, 470, 400, 0.5f);
         });
-        picture.Paint(1, b => { Plants.Pine(b, -70, 1130, 800, 0.14f, 0.9f); Plants.Pine(b, 1985, 1130, 740, -0.14f, 0.9f); });
+        picture.Paint(b => { Plants.Pine(b, -70, 1130, 800, 0.14f, 0.9f); Plants.Pine(b, 1985, 1130, 740, -0.14f, 0.9f); });
         return picture;
     }
 }

@@ -125,22 +125,4 @@ static class Mountains
                 thickness * brush.Dice.Range(0.25f, 0.6f),
                 (color ?? Paper).Thin(strength * brush.Dice.Range(0.3f, 0.8f)));
     }
-
-    /// <summary>A strip of mist that repeats sideways, to be drawn slowly moving between two layers.</summary>
-    public static unsafe SKBitmap Drift()
-    {
-        const int Width = 2048, Height = 400; // the cloud repeats after 1024 pixels, here stretched to twice that
-        var strip = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        byte* p = (byte*)strip.GetPixels();
-        for (int y = 0; y < Height; y++)
-            for (int x = 0; x < Width; x++, p += 4)
-            {
-                float across = y / (Height - 1f) * 2 - 1;
-                float cloud = Cloud.At(x * 0.5f, y * 0.9f) * 0.82f + Cloud.At(x, y * 2.2f + 500) * 0.18f;
-                float alpha = Ease((cloud - 0.3f - 0.5f * across * across) / 0.6f) * Ease((1 - MathF.Abs(across)) * 2) * 0.85f;
-                (p[0], p[1], p[2], p[3]) = ((byte)(Paper.Blue * alpha), (byte)(Paper.Green * alpha), (byte)(Paper.Red * alpha),
-                    (byte)(255 * alpha));
-            }
-        return strip;
-    }
 }

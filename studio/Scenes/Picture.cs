@@ -7,8 +7,7 @@ namespace Canglan.Studio.Scenes;
 /// <summary>A picture painted on several transparent sheets, back to front, then laid on paper.</summary>
 sealed class Picture(int seed, int width = 1920, int height = 1080)
 {
-    /// Depth 0 lies on the horizon and stands still, 1 is nearest and moves most.
-    readonly List<(SKBitmap Sheet, float Depth)> layers = [];
+    readonly List<SKBitmap> sheets = [];
 
     /// <summary>Light that is added after the night has fallen: lanterns, windows, fire.</summary>
     public List<(float X, float Y, float Radius, SKColor Color)> Lights { get; } = [];
@@ -21,41 +20,39 @@ sealed class Picture(int seed, int width = 1920, int height = 1080)
     /// <summary>Above 1, thin ink grows darker, so that it still shows under a night sky.</summary>
     public float Contrast { get; set; } = 1;
 
-    public void Paint(float depth, Action<Brush, SKBitmap> paint, float tremble = 1.6f)
+    /// <summary>Paints the next sheet; tremble is how unsteady the hand is, in pixels.</summary>
+    public void Paint(Action<Brush, SKBitmap> paint, float tremble = 1.6f)
     {
         using var drawn = NewSheet();
-        using (var canvas = new SKCanvas(drawn)) paint(new Brush(canvas, seed * 31 + layers.Count), drawn);
-        layers.Add((Settle(drawn, tremble, layers.Count * 211), depth));
+        using (var canvas = new SKCanvas(drawn)) paint(new Brush(canvas, seed * 31 + sheets.Count), drawn);
+        sheets.Add(Settle(drawn, tremble, sheets.Count * 211));
     }
 
-    public void Paint(float depth, Action<Brush> paint, float tremble = 1.6f) =>
-        Paint(depth, (brush, _) => paint(brush), tremble);
+    public void Paint(Action<Brush> paint, float tremble = 1.6f) => Paint((brush, _) => paint(brush), tremble);
 
-    /// <summary>All sheets on one piece of rice paper.</summary>
-    public SKBitmap Finish() => Lay(_ => true, paper: true);
-
-    /// <summary>The sheets between two depths. Only the farthest lie on paper; the others may move before them.</summary>
-    public SKBitmap Part(float from, float to) => Lay(depth => depth >= from && depth < to, paper: from == 0);
-
-    SKBitmap Lay(Func<float, bool> chosen, bool paper)
+    /// <summary>Lays all sheets on rice paper, under the air and the lights of the place.</summary>
+    public SKBitmap Finish()
     {
-        var sheet = NewSheet();
-        using var canvas = new SKCanvas(sheet);
+        var picture = NewSheet();
+        using var canvas = new SKCanvas(picture);
         using (var contrast = SKColorFilter.CreateTable([.. Enumerable.Range(0, 256).Select(Darken)]))
         using (var darker = new SKPaint { ColorFilter = contrast })
         {
             canvas.SaveLayer(darker);
-            if (paper) canvas.Clear(Paper);
-            foreach (var (layer, _) in layers.Where(layer => chosen(layer.Depth)))
-                canvas.DrawBitmap(layer, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest));
+            canvas.Clear(Paper);
+            foreach (var sheet in sheets)
+            {
+                canvas.DrawBitmap(sheet, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest));
+                sheet.Dispose();
+            }
             canvas.Restore();
         }
         using (var air = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [Air.Top, Air.Bottom], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = air, BlendMode = SKBlendMode.Modulate })
             canvas.DrawPaint(paint);
-        if (paper) Shine(new Brush(canvas, seed));
-        PaperGrain.Apply(sheet);
-        return sheet;
+        Shine(new Brush(canvas, seed));
+        PaperGrain.Apply(picture);
+        return picture;
     }
 
     byte Darken(int value) => (byte)Math.Min(255, MathF.Pow(value / 240f, Contrast) * 240);

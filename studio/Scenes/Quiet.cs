@@ -11,7 +11,7 @@ static partial class Backgrounds
     static Picture NewLife()
     {
         var picture = new Picture(131) { Air = (White, new(0xFF, 0xF6, 0xEA)) };
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             b.Glow(960, 470, 900, 420, Cinnabar.Thin(0.2f)); Sun(b, 960, 430, 150, 0.85f);
             Mountains.Range(b, 590, 150, 130, Azurite.Thin(0.35f), 132);
@@ -19,7 +19,7 @@ static partial class Backgrounds
             Mountains.Massif(sheet, new(1640, 170, 720, 210, 0.74f, 0.75f, Azurite, 134), 4);
             Mountains.Mist(b, 640, 80, 0.9f); Birds(b, 1080, 260, 7, 14);
         });
-        picture.Paint(0.3f, b =>
+        picture.Paint(b =>
         {
             for (int i = 0; i < 60; i++)
             {
@@ -35,7 +35,7 @@ static partial class Backgrounds
             }
             Props.SmallBoat(b, 1010, 800, 110);
         });
-        picture.Paint(1, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Plants.Rock(b, sheet, 60, 1010, 520, 200); Plants.Pine(b, 150, 930, 720, 0.28f);
             for (int i = 0; i < 40; i++) Plants.Grass(b, b.Dice.Range(0, 420), b.Dice.Range(960, 1040), 40, 0.6f);
@@ -46,14 +46,14 @@ static partial class Backgrounds
     static Picture Plum()
     {
         var picture = new Picture(141);
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             using var moon = b.Blot(1260, 400, 250, 250, 0.01f, 16);
             b.Fill(Box(0, 0, 1920, 1080), SKColors.Transparent);
             b.Glow(1260, 400, 700, 560, Mix(Ink, Azurite, 0.6f).Thin(0.42f));
             b.Fill(moon, Mix(Paper, White, 0.35f));
         });
-        picture.Paint(0.8f, b =>
+        picture.Paint(b =>
         {
             var tips = Plants.Branches(b, new(1960, 900), -2.72f, 330, 64, 1, 7);
             tips.AddRange(Plants.Branches(b, new(1950, 420), -2.9f, 220, 30, 0.95f, 6));
@@ -86,13 +86,13 @@ static partial class Backgrounds
     static Picture Bamboo()
     {
         var picture = new Picture(151);
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             Mountains.Range(b, 800, 160, 200, Azurite.Thin(0.2f), 152);
             Birds(b, 640, 380, 7, 15);
         });
         for (int depth = 0; depth < 3; depth++)
-            picture.Paint(0.3f + 0.3f * depth, b =>
+            picture.Paint(b =>
             {
                 for (int i = 0; i < 5 - depth; i++)
                     Plants.Bamboo(b, 1300 + i * 135 + depth * 70 + b.Dice.Around(50), 1120, 1150 + b.Dice.Around(100),
@@ -106,13 +106,13 @@ static partial class Backgrounds
     static Picture Boat()
     {
         var picture = new Picture(161);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 300, 170, 190, Azurite.Thin(0.22f), 162);
             Mountains.Massif(sheet, new(1560, 90, 560, 210, 0.75f, 0.55f, Azurite, 164), 4);
             Mountains.Mist(b, 500, 130, 0.9f);
         });
-        picture.Paint(0.4f, b =>
+        picture.Paint(b =>
         {
             Props.SmallBoat(b, 900, 690, 120);
             for (int i = 0; i < 26; i++)
@@ -121,7 +121,7 @@ static partial class Backgrounds
                 b.Line(Azurite.Thin(0.22f), 2.4f, 0.4f, 0.5f, new(x, y), new(x + l / 2, y + 3), new(x + l, y));
             }
         });
-        picture.Paint(0.9f, b =>
+        picture.Paint(b =>
         {
             for (int i = 0; i < 80; i++) // reeds
             {
@@ -142,7 +142,7 @@ static partial class Backgrounds
     static Picture Lotus()
     {
         var picture = new Picture(171);
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             for (int i = 0; i < 40; i++)
             {
@@ -150,7 +150,7 @@ static partial class Backgrounds
                 b.Broad(Azurite.Thin(0.09f), 12, Load.Dry, 0.8f, new(x, y), new(x + 330, y));
             }
         });
-        picture.Paint(0.6f, b =>
+        picture.Paint(b =>
         {
             void Leaf(float x, float y, float rx, float ry, float strength)
             {
@@ -219,19 +219,19 @@ static partial class Backgrounds
     static Picture Cranes()
     {
         var picture = new Picture(181);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 850, 190, 220, Azurite.Thin(0.3f), 182);
             Mountains.Massif(sheet, new(1420, 560, 1080, 210, 0.75f, 0.7f, Azurite, 184), 3);
             Mountains.Mist(b, 960, 130, 0.8f);
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             Props.Crane(b, 1090, 420, 2.3f, left: true);
             Props.Crane(b, 780, 590, 1.4f, left: true);
             Props.Crane(b, 1330, 220, 1.2f, left: true);
         });
-        picture.Paint(0.9f, b => { Plants.Pine(b, 1830, 1120, 1050, -0.2f); Writing.Seal(b, 250, 880, 62, "苍岚"); });
+        picture.Paint(b => { Plants.Pine(b, 1830, 1120, 1050, -0.2f); Writing.Seal(b, 250, 880, 62, "苍岚"); });
         return picture;
     }
 }

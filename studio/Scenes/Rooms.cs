@@ -12,7 +12,7 @@ static partial class Backgrounds
     {
         var picture = new Picture(31) { Air = (new(0xF4, 0xE6, 0xCE), new(0xFF, 0xF4, 0xE2)) };
         var street = new Perspective(540, 200, 640);
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             street.Room(b, Ochre, Wood, 500);
             for (int i = 0; i < 4; i++) if (i is 0 or 3) Houses.Lattice(b, 350 + i * 310, 380, 610 + i * 310, 600, false);
@@ -35,7 +35,7 @@ static partial class Backgrounds
             using var plaque = Box(830, 252, 1090, 318);
             b.Fill(plaque, Mix(Ink, Wood, 0.25f)); Writing.Draw(b.Canvas, "醉 云 楼", 960, 304, 54, Gold);
         }, 1.1f);
-        picture.Paint(0.3f, b =>
+        picture.Paint(b =>
         {
             foreach (bool left in (bool[])[true, false])
                 street.Side(b, left, 480, 500, () =>
@@ -52,7 +52,7 @@ static partial class Backgrounds
                 Houses.Lantern(b, x, y, s);
             Props.Table(b, 420, 730, 230, true); Props.Table(b, 1500, 730, 230, true);
         }, 1.1f);
-        picture.Paint(0.7f, b => { Props.Table(b, 110, 830, 400, true); Props.Table(b, 1810, 830, 400, true); }, 1.2f);
+        picture.Paint(b => { Props.Table(b, 110, 830, 400, true); Props.Table(b, 1810, 830, 400, true); }, 1.2f);
         foreach (var (x, y) in ((float, float)[])[(430, 250), (735, 240), (1185, 240), (1490, 250)])
             picture.Lights.Add((x, y, 230, Candle.Thin(0.3f)));
         return picture;
@@ -62,7 +62,7 @@ static partial class Backgrounds
     {
         var picture = new Picture(41) { Air = (new(0x8A, 0x8E, 0x96), new(0xC4, 0xBE, 0xB2)) };
         var street = new Perspective(540, 200, 600);
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             street.Room(b, Mix(Ink, Azurite, 0.25f), Mix(Ink, Ochre, 0.4f), 520);
             for (int row = 0; row < 9; row++) // rough stone blocks
@@ -85,7 +85,7 @@ static partial class Backgrounds
                 b.Line(Paper.Thin(0.5f), 3, 0.1f, 0.3f, new(1260 + i * 13 + i / 5 * 12, 470),
                     new(1256 + i * 13 + i / 5 * 12, 505));
         });
-        picture.Paint(0.2f, b =>
+        picture.Paint(b =>
         {
             using (var shaft = Path([new(860, 270), new(1060, 270), new(1420, 960), new(900, 960)]))
                 b.Wash(shaft, new SKColor(0xFF, 0xF6, 0xDC).Thin(0.3f), 0.5f, 16, (260, 980));
@@ -103,7 +103,7 @@ static partial class Backgrounds
                     b.Canvas.DrawOval(x, 560 + i * 15, i % 2 == 0 ? 5 : 2, 9, link);
                 }
         });
-        picture.Paint(1, b =>
+        picture.Paint(b =>
         {
             foreach (bool left in (bool[])[true, false]) // the bars stand only at the sides
             {
@@ -127,7 +127,7 @@ static partial class Backgrounds
     {
         var picture = new Picture(51);
         var street = new Perspective(540, 200, 640);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             street.Room(b, Mix(Ochre, Paper, 0.4f), Mix(Wood, Ochre, 0.5f), 500);
             foreach (float x in (float[])[505, 1415]) // moon windows onto bamboo
@@ -151,7 +151,7 @@ static partial class Backgrounds
             b.Broad(Mix(Wood, Ink, 0.5f), 13, Load.Wet, 1, new(786, 262), new(1134, 262));
             b.Broad(Mix(Wood, Ink, 0.5f), 17, Load.Wet, 1, new(782, 642), new(1138, 642));
         }, 1.1f);
-        picture.Paint(0.35f, b =>
+        picture.Paint(b =>
         {
             foreach (bool left in (bool[])[true, false])
                 street.Side(b, left, 470, 510, () =>

@@ -13,13 +13,13 @@ static partial class Backgrounds
         var picture = new Picture(11);
         var street = new Perspective(600, 190, 690);
         if (night) { Night(picture); picture.Moon = (1230, 170, 46); }
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 430, 160, 190, Azurite.Thin(0.3f), 4);
             Mountains.Paint(sheet, new(800, 200, 620, 210, 0.8f, 0.5f, Azurite, 12));
             Mountains.Mist(b, 560, 120, 0.9f);
         });
-        picture.Paint(0.15f, b =>
+        picture.Paint(b =>
         {
             Houses.House(b, 960, 640, 120, 58, 3, night, 0.65f, storeys: 3, red: true); // the drum tower at the end of the street
             using var wall = Box(480, 636, 1440, 722);
@@ -28,7 +28,7 @@ static partial class Backgrounds
             Houses.Arch(b, 960, 724, 62, 62, 0.75f);
             Mountains.Mist(b, 722, 34, 0.5f, left: 500, right: 1400);
         });
-        picture.Paint(0.1f, b =>
+        picture.Paint(b =>
         {
             Ground(b, 726, Mix(Ochre, Ink, 0.2f), 0.16f);
             street.Floor(b, Mix(Ochre, Ink, 0.15f), 1900, 0.26f, 9, true);
@@ -39,7 +39,7 @@ static partial class Backgrounds
         {
             float strength = 0.5f + 0.16f * i;
             var (near, length, storeys, sign) = rows[i];
-            picture.Paint(0.25f + 0.15f * i, b =>
+            picture.Paint(b =>
             {
                 foreach (bool left in (bool[])[true, false])
                     street.Side(b, left, near, length, () =>
@@ -75,7 +75,7 @@ static partial class Backgrounds
     {
         var picture = new Picture(21);
         if (night) { Night(picture); picture.Moon = (620, 170, 50); }
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             if (!night) Birds(b, 1180, 230, 6, 13);
             Mountains.Range(b, 400, 190, 220, Azurite.Thin(0.3f), 9);
@@ -83,7 +83,7 @@ static partial class Backgrounds
             Mountains.Massif(sheet, new(180, 270, 680, 250, 0.66f, 0.5f, Malachite, 27), 2);
             Mountains.Mist(b, 600, 150, 0.8f);
         });
-        picture.Paint(0.3f, b =>
+        picture.Paint(b =>
         {
             Ground(b, 640, Mix(Ochre, Malachite, 0.4f), 0.28f);
             for (int i = 0; i < 7; i++) // terraced fields
@@ -96,7 +96,7 @@ static partial class Backgrounds
                 Plants.Leafy(b, b.Dice.Range(560, 1400), 650 + b.Dice.Range(-6, 10), b.Dice.Range(70, 120), Malachite, 0.5f);
             Mountains.Mist(b, 690, 40, 0.5f, left: 500, right: 1400);
         });
-        picture.Paint(0.6f, b =>
+        picture.Paint(b =>
         {
             Plants.Leafy(b, 80, 770, 430, Malachite, 0.8f);
             Plants.Leafy(b, 1350, 770, 300, Mix(Cinnabar, Paper, 0.3f), 0.85f); // a peach tree in flower
@@ -116,7 +116,7 @@ static partial class Backgrounds
                 Plants.Grass(b, b.Dice.Chance(0.5f) ? b.Dice.Range(0, 560) : b.Dice.Range(1380, 1920), b.Dice.Range(836, 860), 18,
                     0.5f);
         });
-        picture.Paint(1, b => Plants.Willow(b, 1900, 900, 700, 0.9f));
+        picture.Paint(b => Plants.Willow(b, 1900, 900, 700, 0.9f));
         if (night)
             foreach (var (x, y, r) in ((float, float, float)[])[(330, 740, 330), (1590, 750, 360), (690, 642, 120),
                 (850, 636, 90), (1190, 642, 130)])
@@ -127,21 +127,21 @@ static partial class Backgrounds
     static Picture Arena()
     {
         var picture = new Picture(61);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 400, 170, 230, Azurite.Thin(0.3f), 62);
             Mountains.Massif(sheet, new(330, 120, 700, 230, 0.78f, 0.6f, Azurite, 63), 3);
             Mountains.Massif(sheet, new(1640, 160, 700, 240, 0.78f, 0.6f, Azurite, 65), 3);
             Mountains.Mist(b, 590, 130, 0.8f);
         });
-        picture.Paint(0.2f, b =>
+        picture.Paint(b =>
         {
             Houses.House(b, 960, 690, 330, 118, 7, false, 0.8f, storeys: 2, red: true);
             Houses.House(b, 400, 700, 170, 80, 5, false, 0.6f); Houses.House(b, 1520, 700, 170, 80, 5, false, 0.6f);
             using var plaque = Box(880, 560, 1040, 604);
             b.Fill(plaque, Mix(Ink, Azurite, 0.3f)); Writing.Draw(b.Canvas, "演武堂", 960, 597, 42, Gold);
         }, 1.1f);
-        picture.Paint(0.35f, b =>
+        picture.Paint(b =>
         {
             for (int row = 0; row < 3; row++) // the crowd: heads and shoulders, no more
                 for (int i = 0; i < 52; i++)
@@ -158,7 +158,7 @@ static partial class Backgrounds
                     b.Dot(x, y - 4, 6.6f, 5, Ink.Thin(0.9f), 0.1f); b.Dot(x, y - 10, 2.6f, 3, Ink.Thin(0.9f));
                 }
         }, 1);
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             using (var face = Path([new(90, 800), new(1830, 800), new(1920, 1080), new(0, 1080)]))
             {
@@ -183,7 +183,7 @@ static partial class Backgrounds
             }
             b.Broad(Mix(Cinnabar, Ink, 0.2f).Thin(0.9f), 9, Load.Wet, 1, new(92, 757), new(1830, 757));
         }, 1.1f);
-        picture.Paint(0.9f, b =>
+        picture.Paint(b =>
         {
             Props.Flag(b, 60, 900, 700, Cinnabar, "武"); Props.Flag(b, 235, 830, 540, Mix(Azurite, Ink, 0.2f), "勇", 0.95f);
             Props.Flag(b, 1560, 830, 540, Mix(Azurite, Ink, 0.2f), "义", 0.95f); Props.Flag(b, 1720, 900, 700, Cinnabar, "魁");
@@ -194,7 +194,7 @@ static partial class Backgrounds
     static Picture Camp()
     {
         var picture = new Picture(71) { Air = (new(0xEC, 0xE2, 0xD8), new(0xFA, 0xF4, 0xEA)) };
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             b.Glow(1020, 560, 900, 300, Mix(Cinnabar, Ochre, 0.6f).Thin(0.4f)); // dusk
             Mountains.Range(b, 470, 190, 200, Mix(Azurite, Ink, 0.3f).Thin(0.4f), 72);
@@ -202,7 +202,7 @@ static partial class Backgrounds
             Mountains.Massif(sheet, new(1780, 240, 700, 230, 0.8f, 0.7f, Mix(Azurite, Ink, 0.3f), 75), 2);
             Mountains.Mist(b, 600, 120, 0.7f); Birds(b, 760, 230, 7, 14);
         });
-        picture.Paint(0.3f, b =>
+        picture.Paint(b =>
         {
             Ground(b, 650, Mix(Ochre, Ink, 0.2f), 0.24f);
             for (int i = 0; i < 76; i++)
@@ -226,7 +226,7 @@ static partial class Backgrounds
             Props.Tent(b, 735, 706, 130, 0.6f); Props.Tent(b, 1210, 708, 140, 0.6f); Props.Tent(b, 1390, 718, 200, 0.7f);
             Mountains.Mist(b, 720, 30, 0.35f);
         });
-        picture.Paint(0.7f, b =>
+        picture.Paint(b =>
         {
             Props.Tent(b, 210, 815, 430, 1); Props.Tent(b, 1730, 825, 460, 1);
             Props.Flag(b, 440, 830, 470, Mix(Ink, Cinnabar, 0.15f), "狼");

@@ -15,12 +15,12 @@ static partial class Views
     {
         picture.Air = (new(0x78, 0x86, 0x9C), new(0xA4, 0xA6, 0xAC));
         picture.Contrast = 1.5f;
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 11, 210, 130, Azurite);
             Water(b, 215, Height + 10, 0.45f);
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             Houses.House(b, 545, 262, 62, 44, thatch: true, lit: true);
             b.Broad(Mix(Wood, Ink, 0.4f), 15, Load.Wet, 1, new(650, 276), new(410, 286));
@@ -42,12 +42,12 @@ static partial class Views
     /// 桃坞村: peach trees in flower around a boat landing.
     static void PeachLanding(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 21, 215, 470, Malachite);
             Water(b, 230, Height + 10);
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             using (var bank = Shape(new(-60, 300), new(120, 290), new(270, 330), new(310, 420), new(200, 560), new(-80, 560)))
             {
@@ -70,7 +70,7 @@ static partial class Views
     static void TownUpsideDown(Picture picture)
     {
         const float Shore = 262;
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Town(b, sheet, 1);
             b.Canvas.Save();
@@ -78,7 +78,7 @@ static partial class Views
             Town(b, sheet, 0.75f);
             b.Canvas.Restore();
         }, 1);
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             using (var lake = Box(-10, Shore, Width + 10, Height + 10)) b.Fill(lake, Mix(Paper, Azurite, 0.4f).Thin(0.45f));
             Props.Ripples(b, 0, Shore + 12, Width, Height - 10, 60, 0.5f);
@@ -99,7 +99,7 @@ static partial class Views
     /// 采菱村: girls paddle round tubs through the water chestnuts.
     static void TubsAmongChestnuts(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 120, 50, 70, Malachite.Thin(0.35f), 41);
             Plants.Willow(b, 590, 190, 170, 0.7f);
@@ -107,7 +107,7 @@ static partial class Views
             Mist(b, 178, 22);
             Water(b, 180, Height + 10, 0.4f);
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             for (int i = 0; i < 80; i++) // floating rosettes
             {
@@ -151,18 +151,18 @@ static partial class Views
     /// 芦花村: reeds taller than the huts.
     static void ReedsAboveTheHuts(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 180, 60, 90, Azurite.Thin(0.3f), 51);
             Water(b, 270, Height + 10);
         });
-        picture.Paint(0.3f, b =>
+        picture.Paint(b =>
         {
             Reeds(b, 60, 300, 300, 210, 0.5f);
             Houses.House(b, 210, 330, 60, 42, thatch: true);
             Houses.House(b, 420, 352, 70, 48, thatch: true);
         }, 1);
-        picture.Paint(0.8f, b =>
+        picture.Paint(b =>
         {
             Reeds(b, 70, 520, 300, 380, 0.9f);
             Props.SmallBoat(b, 300, 440, 44);
@@ -188,18 +188,18 @@ static partial class Views
     /// 望潮城: a terrace above the tide.
     static void TerraceAboveTheTide(Picture picture)
     {
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             Mountains.Range(b, 150, 30, 60, Azurite.Thin(0.2f), 61);
             Water(b, 190, Height + 10, 0.45f);
         });
-        picture.Paint(0.3f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             for (int row = 0; row < 4; row++)
                 for (int i = 0; i < 6; i++) Wave(b, 140 + i * 108 + row * 37, 300 + row * 58, 26 + row * 13);
             Mountains.Paint(sheet, new(60, 190, 560, 190, 0.42f, 1.1f, Azurite, 62));
         }, 1);
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             using (var terrace = Box(-10, 222, 232, 262))
             {
@@ -233,14 +233,14 @@ static partial class Views
     /// 听潮村: every window stands open to the sea.
     static void WindowsToTheSea(Picture picture)
     {
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             Water(b, 170, Height + 10, 0.42f);
             Backgrounds.Birds(b, 420, 90, 5, 9);
             for (int i = 0; i < 5; i++) Wave(b, 330 + i * 76, 250 + i % 2 * 26, 24);
         });
-        picture.Paint(0.4f, (b, sheet) => Mountains.Paint(sheet, new(120, 330, 640, 330, 0.6f, 1, Azurite, 72)));
-        picture.Paint(0.5f, b =>
+        picture.Paint((b, sheet) => Mountains.Paint(sheet, new(120, 330, 640, 330, 0.6f, 1, Azurite, 72)));
+        picture.Paint(b =>
         {
             OpenHouse(b, 110, 372, 96, 74);
             OpenHouse(b, 300, 438, 108, 82);
@@ -279,12 +279,12 @@ static partial class Views
     /// 断桥村: its bridge has never been broken.
     static void SoundBridge(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 81, 215, 500, Azurite);
             Water(b, 250, Height + 10, 0.36f);
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             SKPoint[] top = [new(-10, 322), new(130, 292), new(320, 222), new(510, 292), new(650, 322)];
             using (var arch = Shape(new(214, 400), new(224, 330), new(320, 270), new(416, 330), new(426, 400), new(320, 404)))
@@ -311,6 +311,6 @@ static partial class Views
             Folk.Ox(b, 405, 246, 42);
             Props.Ripples(b, 200, 402, 440, 470, 14, 0.6f);
         }, 1);
-        picture.Paint(0.9f, b => Plants.Willow(b, 40, 470, 330, 0.9f), 1);
+        picture.Paint(b => Plants.Willow(b, 40, 470, 330, 0.9f), 1);
     }
 }

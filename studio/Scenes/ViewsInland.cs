@@ -11,8 +11,8 @@ static partial class Views
     /// 阳溪城: the great gate, and one bench beside a tea stall.
     static void TeaBeforeTheGate(Picture picture)
     {
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 111, 230, 90, Azurite));
-        picture.Paint(0.4f, b =>
+        picture.Paint((b, sheet) => Hills(b, sheet, 111, 230, 90, Azurite));
+        picture.Paint(b =>
         {
             Land(b, 348, Ochre);
             Wall(b, -10, 190, 650, 356, Mix(Paper, Ink, 0.3f));
@@ -20,7 +20,7 @@ static partial class Views
             Houses.House(b, 250, 192, 118, 54, 5, storeys: 2, red: true);
             Writing.Draw(b.Canvas, "阳溪", 250, 218, 30, Cinnabar);
         }, 1);
-        picture.Paint(0.7f, b =>
+        picture.Paint(b =>
         {
             foreach (float x in (float[])[424, 606]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 446, x, 318);
             using (var awning = Path([new(404, 326), new(436, 288), new(600, 284), new(630, 322)]))
@@ -58,8 +58,8 @@ static partial class Views
     /// 石泉村: an old man sells the water of a spring.
     static void WaterSeller(Picture picture)
     {
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 121, 220, 560, Malachite));
-        picture.Paint(0.4f, (b, sheet) =>
+        picture.Paint((b, sheet) => Hills(b, sheet, 121, 220, 560, Malachite));
+        picture.Paint((b, sheet) =>
         {
             Land(b, 250, Mix(Ochre, Malachite, 0.3f));
             Mountains.Massif(sheet, new(150, 90, 400, 150, 0.42f, 1.1f, Azurite, 123), 3);
@@ -74,7 +74,7 @@ static partial class Views
             foreach (var (x, y) in ((float, float)[])[(120, 420), (352, 408), (300, 442), (160, 448)])
                 b.Dot(x, y, 26, 15, Mix(Ink, Azurite, 0.4f), 0.3f);
         }, 1);
-        picture.Paint(0.7f, b =>
+        picture.Paint(b =>
         {
             Folk.Person(b, 452, 440, 128, Mix(Ochre, White, 0.2f), hat: true, sits: true);
             foreach (var (x, size) in ((float, float)[])[(528, 34), (574, 40), (552, 28)]) Props.Jar(b, x, 446, size);
@@ -86,8 +86,8 @@ static partial class Views
     /// 青萝村: the houses have grown green.
     static void GreenVines(Picture picture)
     {
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 131, 215, 320, Malachite));
-        picture.Paint(0.5f, b =>
+        picture.Paint((b, sheet) => Hills(b, sheet, 131, 215, 320, Malachite));
+        picture.Paint(b =>
         {
             Land(b, 300, Mix(Malachite, Ochre, 0.4f));
             Overgrown(b, 120, 318, 78, 56);
@@ -115,18 +115,18 @@ static partial class Views
     /// 白鹭城: egrets on the roofs.
     static void EgretsOnTheRoofs(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 141, 240, 520, Azurite);
             Props.Crane(b, 470, 92, 0.62f, left: true);
         });
-        picture.Paint(0.4f, b =>
+        picture.Paint(b =>
         {
             Houses.House(b, 500, 400, 130, 96, storeys: 1, red: true, strength: 0.8f);
             Folk.Egret(b, 458, 238, 54);
             Folk.Egret(b, 560, 238, 46);
         }, 1);
-        picture.Paint(0.7f, b =>
+        picture.Paint(b =>
         {
             Houses.Front(b, 190, 560, 190, 190, 3, false);
             Houses.Roof(b, 190, 376, 236, 122);
@@ -139,8 +139,8 @@ static partial class Views
     /// 霜叶村: red leaves, early frost.
     static void RedLeaves(Picture picture)
     {
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 171, 230, 180, Azurite));
-        picture.Paint(0.5f, b =>
+        picture.Paint((b, sheet) => Hills(b, sheet, 171, 230, 180, Azurite));
+        picture.Paint(b =>
         {
             Land(b, 290, Mix(Ochre, White, 0.3f));
             Houses.House(b, 330, 338, 74, 54, thatch: true);
@@ -160,13 +160,13 @@ static partial class Views
     /// 云阙城: steps without end, into the clouds.
     static void StepsIntoTheClouds(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Massif(sheet, new(110, 40, 460, 140, 0.55f, 0.8f, Azurite, 181), 2);
             Mountains.Massif(sheet, new(550, 70, 460, 130, 0.55f, 0.8f, Malachite, 183), 2);
             Houses.House(b, 326, 84, 44, 26, storeys: 2, red: true, strength: 0.7f);
         }, 1);
-        picture.Paint(0.4f, b =>
+        picture.Paint(b =>
         {
             const int Steps = 44;
             for (int i = 0; i < Steps; i++)
@@ -182,18 +182,18 @@ static partial class Views
             foreach (float y in (float[])[112, 170, 262]) Mist(b, y, 40, 0.75f);
             Folk.Person(b, 300, 398, 62, Cinnabar);
         }, 0.8f);
-        picture.Paint(0.9f, b => Plants.Pine(b, 36, 500, 330, 0.25f), 1);
+        picture.Paint(b => Plants.Pine(b, 36, 500, 330, 0.25f), 1);
     }
 
     /// 松烟村: kilns where pine soot becomes ink.
     static void InkKilns(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 191, 230, 540, Mix(Azurite, Ink, 0.3f));
             for (int i = 0; i < 6; i++) Plants.Pine(b, 40 + i * 112, 262, 120, b.Dice.Around(0.1f), 0.45f);
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             Land(b, 290, Mix(Ochre, Ink, 0.4f), 0.42f);
             foreach (var (x, foot, size) in ((float, float, float)[])[(150, 350, 86), (350, 336, 74), (540, 362, 92)])
@@ -231,13 +231,13 @@ static partial class Views
     /// 松涛城: old pines, bent by the wind.
     static void BentPines(Picture picture)
     {
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 201, 260, 430, Azurite);
             Houses.House(b, 440, 290, 56, 40, 5, storeys: 2, red: true, strength: 0.6f);
             Wall(b, 330, 284, 650, 306, Mix(Paper, Ink, 0.3f));
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             Land(b, 306, Mix(Ochre, Malachite, 0.3f));
             for (int i = 0; i < 12; i++) // the wind itself
@@ -254,8 +254,8 @@ static partial class Views
     /// 牧笛村: an ox, and a boy with a flute.
     static void BoyWithAFlute(Picture picture)
     {
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 211, 235, 520, Malachite));
-        picture.Paint(0.5f, b =>
+        picture.Paint((b, sheet) => Hills(b, sheet, 211, 235, 520, Malachite));
+        picture.Paint(b =>
         {
             Land(b, 270, Mix(Malachite, Ochre, 0.35f), 0.42f);
             Houses.House(b, 540, 292, 40, 28, thatch: true, strength: 0.7f);
@@ -266,6 +266,6 @@ static partial class Views
             for (int i = 0; i < 60; i++)
                 Plants.Grass(b, b.Dice.Range(0, Width), b.Dice.Range(430, 500), b.Dice.Range(14, 30), 0.6f);
         }, 1);
-        picture.Paint(0.9f, b => Plants.Willow(b, -6, 470, 360, 0.9f), 1);
+        picture.Paint(b => Plants.Willow(b, -6, 470, 360, 0.9f), 1);
     }
 }

@@ -13,8 +13,8 @@ static partial class Views
     {
         picture.Air = (new(0x50, 0x62, 0x80), new(0x96, 0xA2, 0xB4));
         picture.Contrast = 1.7f;
-        picture.Paint(0, (b, sheet) => Hills(b, sheet, 151, 230, 470, Azurite));
-        picture.Paint(0.5f, b =>
+        picture.Paint((b, sheet) => Hills(b, sheet, 151, 230, 470, Azurite));
+        picture.Paint(b =>
         {
             Wall(b, -10, 270, 650, 380, Mix(Paper, Ink, 0.24f));
             using (var snow = Shape(new(-40, 386), new(150, 366), new(330, 382), new(520, 364), new(700, 384), new(700, 620),
@@ -36,7 +36,7 @@ static partial class Views
     static void KettleInTheSnow(Picture picture)
     {
         picture.Air = (new(0xE4, 0xEA, 0xF2), new(0xF6, 0xF8, 0xFC));
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Hills(b, sheet, 161, 235, 130, Azurite);
             foreach (var (x, ground, half) in ((float, float, float)[])[(110, 312, 58), (520, 306, 64)])
@@ -47,7 +47,7 @@ static partial class Views
             using var snow = Shape(new(-40, 318), new(180, 304), new(400, 316), new(690, 304), new(700, 620), new(-40, 620));
             b.Fill(snow, Mix(Paper, White, 0.8f));
         }, 1);
-        picture.Paint(0.6f, b =>
+        picture.Paint(b =>
         {
             for (int i = 0; i < 13; i++) // fire
                 b.Broad(Mix(Cinnabar, Gold, b.Dice.Next() * 0.7f), 17, Load.Half, 0.1f, new(320 + b.Dice.Around(64), 452),
@@ -79,8 +79,8 @@ static partial class Views
     /// 落雁城: archers on a long wall, and an empty sky.
     static void ArchersOnTheWall(Picture picture)
     {
-        picture.Paint(0, (b, sheet) => Mountains.Range(b, 320, 40, 60, Azurite.Thin(0.25f), 221));
-        picture.Paint(0.5f, b =>
+        picture.Paint((b, sheet) => Mountains.Range(b, 320, 40, 60, Azurite.Thin(0.25f), 221));
+        picture.Paint(b =>
         {
             Land(b, 420, Ochre);
             for (int i = 0; i < 7; i++)
@@ -99,8 +99,8 @@ static partial class Views
     {
         picture.Air = (new(0xFF, 0xF0, 0xDE), new(0xFF, 0xEC, 0xDA));
         var sand = Mix(Cinnabar, Ochre, 0.55f);
-        picture.Paint(0, b => Dunes(b, 150, 2, sand));
-        picture.Paint(0.4f, b =>
+        picture.Paint(b => Dunes(b, 150, 2, sand));
+        picture.Paint(b =>
         {
             Wall(b, 90, 238, 650, 358, Mix(Paper, Mix(Cinnabar, Ochre, 0.3f), 0.62f));
             Houses.Arch(b, 372, 360, 74, 88, 0.9f);
@@ -108,7 +108,7 @@ static partial class Views
             foreach (float x in (float[])[140, 600])
                 Wall(b, x - 30, 206, x + 30, 358, Mix(Paper, Mix(Cinnabar, Ochre, 0.3f), 0.66f));
         }, 1);
-        picture.Paint(0.7f, b =>
+        picture.Paint(b =>
         {
             Dunes(b, 394, 1, sand);
             foreach (var (x, foot, size) in ((float, float, float)[])[(80, 452, 50), (142, 462, 60), (210, 456, 46),
@@ -123,12 +123,12 @@ static partial class Views
     static void CamelsAtTheWell(Picture picture)
     {
         picture.Air = (new(0xFF, 0xF4, 0xE4), new(0xFF, 0xF0, 0xDC));
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             Dunes(b, 170, 2, Ochre);
             Houses.House(b, 540, 306, 58, 40, strength: 0.8f);
         });
-        picture.Paint(0.6f, b =>
+        picture.Paint(b =>
         {
             Folk.Camel(b, 470, 372, 92, left: false);
             using (var well = Box(272, 356, 368, 412))
@@ -149,12 +149,12 @@ static partial class Views
     static void CrescentPool(Picture picture)
     {
         picture.Air = (new(0xFF, 0xF4, 0xE4), new(0xFF, 0xF0, 0xDC));
-        picture.Paint(0, b =>
+        picture.Paint(b =>
         {
             Dunes(b, 170, 3, Ochre);
             b.Glow(500, 90, 46, 46, White.Thin(0.9f));
         });
-        picture.Paint(0.5f, b =>
+        picture.Paint(b =>
         {
             SKPoint[] outer = [new(96, 330), new(200, 424), new(360, 442), new(530, 392), new(590, 300)];
             SKPoint[] inner = [new(590, 300), new(480, 352), new(340, 372), new(200, 358), new(96, 330)];

@@ -11,14 +11,14 @@ static partial class Backgrounds
     static Picture Wilderness()
     {
         var picture = new Picture(81);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 520, 190, 170, Azurite.Thin(0.32f), 82);
             Mountains.Range(b, 600, 130, 130, Mix(Azurite, Malachite, 0.6f).Thin(0.4f), 84);
             Mountains.Massif(sheet, new(150, 260, 730, 300, 0.7f, 0.7f, Azurite, 86), 2);
             Mountains.Mist(b, 650, 90, 0.8f); Birds(b, 900, 250, 9, 15);
         });
-        picture.Paint(0.4f, b =>
+        picture.Paint(b =>
         {
             Ground(b, 690, Mix(Ochre, Malachite, 0.25f), 0.3f);
             for (int patch = 0; patch < 26; patch++) // grass grows in drifts
@@ -31,7 +31,7 @@ static partial class Backgrounds
                         (9 + t * 15) * b.Dice.Range(0.6f, 1.4f), 0.2f + t * 0.22f);
             }
         });
-        picture.Paint(0.9f, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Plants.Rock(b, sheet, 1660, 850, 330, 130);
             var tips = Plants.Branches(b, new(1780, 860), -1.75f, 190, 44, 0.95f, 7);
@@ -51,7 +51,7 @@ static partial class Backgrounds
     {
         var picture = new Picture(91) { Air = (new(0xF2, 0xF4, 0xF2), new(0xFE, 0xFC, 0xFA)) };
         for (int depth = 0; depth < 4; depth++)
-            picture.Paint(0.1f + depth * 0.22f, b =>
+            picture.Paint(b =>
             {
                 if (depth == 0) Mountains.Range(b, 420, 160, 300, Malachite.Thin(0.22f), 92);
                 if (depth == 1) Ground(b, 690, Mix(Malachite, Ochre, 0.5f), 0.14f);
@@ -78,7 +78,7 @@ static partial class Backgrounds
     static Picture Meadow()
     {
         var picture = new Picture(211);
-        picture.Paint(0, (b, sheet) =>
+        picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 470, 150, 190, Azurite.Thin(0.3f), 212);
             Mountains.Massif(sheet, new(1500, 260, 690, 230, 0.78f, 0.5f, Malachite, 214), 2);
@@ -86,7 +86,7 @@ static partial class Backgrounds
             Mountains.Mist(b, 640, 80, 0.8f);
             Birds(b, 620, 240, 6, 13);
         });
-        picture.Paint(0.4f, b =>
+        picture.Paint(b =>
         {
             Ground(b, 670, Mix(Malachite, Ochre, 0.45f), 0.32f);
             SKPoint[] left = [new(1150, 690), new(1052, 716), new(1010, 760), new(1120, 830), new(1080, 930), new(840, 1090)];
@@ -101,7 +101,7 @@ static partial class Backgrounds
             b.Line(Ink.Thin(0.45f), 4, 0.4f, 0.1f, right);
             foreach (float x in (float[])[420, 520, 1560, 1700]) Plants.Leafy(b, x, 700, b.Dice.Range(110, 170), Malachite, 0.6f);
         });
-        picture.Paint(0.8f, b =>
+        picture.Paint(b =>
         {
             Plants.Willow(b, 90, 900, 620, 0.9f);
             for (int i = 0; i < 190; i++)
