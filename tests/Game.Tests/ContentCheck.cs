@@ -1,4 +1,10 @@
+using Canglan.Game.Characters;
+using Canglan.Game.Exploration;
+using Canglan.Game.Factions;
 using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
+using Canglan.Game.Martial;
 using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests;
@@ -13,6 +19,27 @@ public class ContentCheck : GameTest
     {
         File<ColorMgr>("ColorMgr");
         Table("SpriteMgr", File<SpriteTable>("SpriteMgr").sprites, entry => entry.name, entry => [entry.name]);
+
+        Assets<CharacterTypeAsset>("CharacterType", step => step.title);
+        Assets<ShangBingAssets>("ShangBing", injury => injury.part);
+        Assets<ExperienceAsset>("JingLi", experience => experience.id);
+        Table("CharacterIcons", [File<PortraitLists>("CharacterIcons")], pictures: lists =>
+            [.. lists.male, .. lists.female, .. lists.maleB, .. lists.femaleB]);
+
+        Table("ItemsJson/Items", File<ItemJsonCollection>("ItemsJson/Items").items, item => item.itemID, item => [item.spriteKey]);
+        Assets<EquipEffect>("EquipmentEffect", effect => effect.effectName);
+        Assets<EquipmentAssets>("SpeicalEquipment", piece => piece.id, piece => [piece.data.caizhi + piece.data.subType]);
+
+        Assets<JiYiSO>("JiYI", skill => skill.jiyiID, skill => [skill.sprite]);
+        Assets<BookSO>("BookAssets", book => book.id, book => [book.targetSkill + "书籍"]);
+        Assets<DianJiEffectSO>("DianJiEffectSO", effect => effect.targetSkill);
+        Assets<WuXingEffectAsset>("WuXing", state => state.wuxingID);
+
+        Assets<Adventure>("Adventure", adventure => adventure.advenTureID);
+        Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id);
+        Table("LevelByAdventure", File<AdventureLadder>("LevelByAdventure").allDatas, step => step.title);
+
+        Assets<SectCellData>("SectPart", perk => perk.id);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
