@@ -26,7 +26,8 @@ public class ContentCheck : GameTest
         Table("CharacterIcons", [File<PortraitLists>("CharacterIcons")], pictures: lists =>
             [.. lists.male, .. lists.female, .. lists.maleB, .. lists.femaleB]);
 
-        Table("ItemsJson/Items", File<ItemJsonCollection>("ItemsJson/Items").items, item => item.itemID, item => [item.spriteKey]);
+        var items = File<ItemJsonCollection>("ItemsJson/Items").items;
+        Table("ItemsJson/Items", items, item => item.itemID, item => [item.spriteKey]);
         Assets<EquipEffect>("EquipmentEffect", effect => effect.effectName);
         Assets<EquipmentAssets>("SpeicalEquipment", piece => piece.id, piece => [piece.data.caizhi + piece.data.subType]);
 

@@ -52,7 +52,7 @@ public static class SavedTypes
         FieldInfo field => field.IsInitOnly ? "is never read back" : null,
         PropertyInfo { SetMethod: not { IsPublic: true } } => "is saved, but never read back",
         PropertyInfo { SetMethod: { } setter } when IsInit(setter) => "loses its start value when a file lacks it",
-        PropertyInfo property when IsComputed(property) => "is computed and saved all the same",
+        PropertyInfo property when IsComputed(property) && !property.IsDefined(typeof(KeyAttribute)) => "is computed and saved all the same",
         _ => null,
     };
 

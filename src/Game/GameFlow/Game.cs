@@ -5,11 +5,9 @@ public static class Game
 {
     public const string Title = "MenuScene", Loading = "Loading", Play = "GameScene";
 
-    /// <summary>A plain number, since newer ones are compared with it.</summary>
-    public static string Version => typeof(Game).Assembly.GetName().Version!.ToString(2);
-
     public static void Boot(Host host)
     {
+        Diagnostics.Start();
         host.Scenes.Register(Title, () => Scene(new StartMenu()));
         host.Scenes.Register(Loading, () => Scene(new CoverScene(returns: false)));
         host.Scenes.Register(Play, () => Scene(new CoverScene(returns: true)));

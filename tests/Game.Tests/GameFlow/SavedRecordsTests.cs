@@ -3,6 +3,7 @@ using Canglan.Game.Law;
 using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
+using Canglan.Stage.Tests;
 
 namespace Canglan.Game.Tests.GameFlow;
 
@@ -17,6 +18,9 @@ public class SavedRecordsTests : GameTest
 
         Assert.Equal([], Sample.Differences(game, loaded));
     }
+
+    [Fact]
+    public void NothingIsLostWithoutAWord() => Assert.Empty(SavedTypes.Losses(typeof(GameData)));
 
     [Fact]
     public void AfterALoadSharedRecordsAreOneAgain()

@@ -65,7 +65,8 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
         update.SetActive(settings.GetFloat("安卓版本") > Version() && !settings.GetString("安卓更新").IsEmpty());
     }
 
-    static float Version() => float.TryParse(Game.Version, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    static float Version() =>
+        float.TryParse(VersionData.currentVersion, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     static void OpenSetting(string key)
     {

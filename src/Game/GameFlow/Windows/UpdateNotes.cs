@@ -13,7 +13,7 @@ public sealed class UpdateNotes : Sheet
         Add(new Row
         {
             new Text("更新手记", TextStyle.Heading) { Grow = 1 },
-            new Text($"版本:{Game.Version}", TextStyle.Note),
+            new Text($"版本:{VersionData.currentVersion}", TextStyle.Note),
         });
         Add(new Rule());
         var notes = new ScrollArea { Grow = 1, Gap = 10 };
