@@ -52,7 +52,7 @@ public static class SavedTypes
         FieldInfo field => field.IsInitOnly ? "is never read back" : null,
         PropertyInfo { SetMethod: not { IsPublic: true } } => "is saved, but never read back",
         PropertyInfo { SetMethod: { } setter } when IsInit(setter) => "loses its start value when a file lacks it",
-        PropertyInfo property when IsComputed(property) && !property.IsDefined(typeof(KeyAttribute)) => "is computed and saved all the same",
+        PropertyInfo property when IsComputed(property) => "is computed and saved all the same",
         _ => null,
     };
 
@@ -64,6 +64,7 @@ public static class SavedTypes
 
     static bool IsInit(MethodInfo setter) => setter.ReturnParameter.GetRequiredCustomModifiers().Contains(typeof(IsExternalInit));
 
-    static bool IsComputed(PropertyInfo property) => property.DeclaringType!
+    /// <summary>A key of its own says that it is meant to be saved.</summary>
+    static bool IsComputed(PropertyInfo property) => !property.IsDefined(typeof(KeyAttribute)) && property.DeclaringType!
         .GetField($"<{property.Name}>k__BackingField", BindingFlags.NonPublic | BindingFlags.Instance) == null;
 }
