@@ -1,0 +1,119 @@
+using Canglan.Game.Foundation;
+using Canglan.Play;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.Tests.Foundation;
+
+public class DialogTests : WindowTest
+{
+    readonly List<string> told = [];
+
+    [Fact]
+    public void TheWarningBoxShowsEveryMessageInTurnWithItsOwnAnswers()
+    {
+        var box = Put<WarningWindow>();
+        box.Show("提示", "第一句", () => { told.Add("一"); box.Show("提示", "后来的一句"); });
+        box.Show("事件", "第二句", () => told.Add("进城"), "进城", () => told.Add("绕开"), "绕开");
+        Assert.DoesNotContain("第一句", Player.Look());   // invisible until its texts have settled
+        Player.Wait(0.2);
+        Picture("WarningWindow");
+
+        Player.Click("确认");
+        Player.Wait(0.2);
+        Assert.Contains("第二句", Player.Look());
+        Player.Click("绕开");
+        Player.Wait(0.2);
+        Assert.Contains("后来的一句", Player.Look());
+        Assert.DoesNotContain("绕开", Player.Look());
+        Player.Press(Key.Escape);
+        Player.Wait(0.2);
+
+        Assert.False(box.OpenSelf);
+        Assert.Equal(["一", "绕开"], told);
+    }
+
+    [Fact]
+    public void TwoQuickClicksOnOneAnswerCountOnceAndSpareTheNextMessage()
+    {
+        var box = Put<WarningWindow>();
+        box.Show("提示", "第一句", () => told.Add("一"));
+        box.Show("提示", "第二句", () => told.Add("二"));
+        Player.Wait(0.2);
+
+        var confirm = box.Find<Stage.Controls.PushButton>(evenHidden: false)!;
+        confirm.Click();
+        confirm.Click();
+        Player.Wait(0.5);
+
+        Assert.Equal(["一"], told);
+        Assert.Contains("第二句", Player.Look());
+    }
+
+    [Fact]
+    public void AQuestionWithFarTooMuchTextStillHasItsButtonsInReach()
+    {
+        var box = Put<WarningWindow>();
+        box.Show("提示", string.Concat(Enumerable.Repeat("江湖路远，话也说得长。", 90)), () => told.Add("好"));
+        Player.Wait(0.2);
+        Picture("WarningWindow-long");
+
+        Player.Click("确认");
+
+        Assert.Equal(["好"], told);
+    }
+
+    [Fact]
+    public void ASecondQuestionTakesThePlaceOfTheFirst()
+    {
+        var box = Put<FuntionWindows>();
+        box.Show("与此人交谈", "需要花费3天时间", () => told.Add("交谈"));
+        Player.Wait(0.2);
+        Picture("FuntionWindows");
+        box.Show("确定要逃跑吗", "请三思而后行!", () => told.Add("逃跑"), () => told.Add("留下"));
+
+        Player.Press(Key.Escape);
+
+        Assert.Equal(["留下"], told);
+        Assert.False(box.OpenSelf);
+    }
+
+    [Fact]
+    public void AChoiceHidesThePopupAndRunsOnlyItsOwnAction()
+    {
+        var popup = Put<SelectFuntionWindow>();
+        popup.Show("旧的", "旧的", new FuntionData("旧的", () => told.Add("旧的")));
+        popup.ExitButtonVisible = false;
+        popup.Show("名捕缉拿", "你的通缉为12，你打算怎么做？", new FuntionData("缴纳罚款", () => told.Add("罚款")),
+            new FuntionData("据理辩解(口才成功率46%)", () => told.Add("辩解")), new FuntionData("与名捕战斗", null));
+        Player.Wait(0.2);
+        Picture("SelectFuntionWindow-options");
+        Player.Press(Key.Escape);
+        Assert.True(popup.IsActive);   // there is no way out of this one
+
+        Player.Press(Key.D2);
+
+        Assert.False(popup.IsActive);
+        Assert.Equal(["辩解"], told);
+        popup.ExitButtonVisible = true;
+        popup.Show("再来", "再来", new FuntionData("好", null));
+        Player.Click("关闭");
+        Assert.False(popup.OpenSelf);
+    }
+
+    [Fact]
+    public void CardsHandTheirThingToTheCaller()
+    {
+        var popup = Put<SelectFuntionWindow>();
+        ViewData[] things = [Things.Stack("菜肴_1", 3), new(null, "秘籍"), new(null, "武功")];
+        popup.ShowWithViewUI("提示", "石台上并列摆着三样东西，你决定择其一带走。", things, ["带走", ""], thing => told.Add(thing.type), appendCloseButton: true);
+        Player.Wait(0.2);
+        Picture("SelectFuntionWindow-cards");
+        Assert.Contains("未知秘籍", Player.Look());
+        Assert.Equal(3, Player.Look().Split("[带走]").Length - 1);
+
+        Assert.Throws<PlayException>(() => Player.Click("带走"));   // three are called so
+        popup.Subtree().OfType<Stage.Controls.PushButton>().ElementAt(2).Click();
+
+        Assert.Equal(["武功"], told);
+    }
+}

@@ -1,0 +1,54 @@
+using Canglan.Game.Foundation;
+using Canglan.Play;
+using Canglan.Stage;
+using Canglan.Stage.Controls;
+using SkiaSharp;
+
+namespace Canglan.Game.Tests;
+
+/// <summary>
+/// Windows on bare paper, clicked on the same path as the mouse. Each picture that a test takes lands in artifacts/, for the eye.
+/// An error that the game logs fails the test.
+/// </summary>
+public abstract class WindowTest : IDisposable
+{
+    const string Scene = "Test";
+
+    readonly string data = Directory.CreateTempSubdirectory("canglan-").FullName;
+
+    protected WindowTest()
+    {
+        Player = new(new(ContentFolder.Find(), data, Seed: 1));
+        Host.Scenes.Register(Scene, () => new Ground());
+        Host.Scenes.Load(Scene);
+        Host.Frame();
+    }
+
+    protected Player Player { get; }
+
+    protected Host Host => Player.Host;
+
+    protected T Put<T>() where T : WindowUI, new() => Put(new T());
+
+    protected T Put<T>(T window) where T : WindowUI
+    {
+        window.WindowInit();
+        Host.Scenes.Add(window);
+        return window;
+    }
+
+    protected void Picture(string name)
+    {
+        var folder = Path.Combine(Path.GetDirectoryName(ContentFolder.Find())!, "artifacts", "windows");
+        Directory.CreateDirectory(folder);
+        Player.Shot(Path.Combine(folder, name + ".png"));
+    }
+
+    public void Dispose()
+    {
+        Player.Dispose();
+        Directory.Delete(data, recursive: true);
+        Assert.Empty(Player.Exceptions);
+        GC.SuppressFinalize(this);
+    }
+}
