@@ -96,6 +96,7 @@ public class DialogTests : WindowTest
         Assert.Equal(["辩解"], told);
         popup.ExitButtonVisible = true;
         popup.Show("再来", "再来", new FuntionData("好", null));
+        Player.Wait(0.1);
         Player.Click("关闭");
         Assert.False(popup.OpenSelf);
     }

@@ -9,10 +9,6 @@ public sealed class DialogSheet : Sheet
     public DialogSheet(Control body, params Control[] buttons)
     {
         (Top, Width) = (330, 740);
-        Add(body);
-        Add(new Rule());
-        var row = new Row { Along = Align.End, Gap = Space.Buttons };
-        foreach (var button in buttons) row.Add(button);
-        Add(row);
+        this.With(new ScrollArea { Grow = 1 }.With(body), new Rule(), new Row { Along = Align.End, Gap = Space.Buttons }.With(buttons));
     }
 }

@@ -11,7 +11,7 @@ public sealed class HelpMgr : WindowInstance<HelpMgr>
     readonly Dictionary<string, ListRow> buttons = [];
     readonly OrderedDictionary<string, HelpContent> gameObjectsByType = [];
     readonly Text pageTitle = new("", TextStyle.Heading);
-    readonly Text page = new("", TextStyle.Lead);
+    readonly Text page = new("", TextStyle.Lead with { Size = 24, LineHeight = 1.75f });
     readonly PushButton lunTanBtn = new("玩家论坛") { IgnoresLayout = true, Right = 110, Top = 30 };
     readonly HelpPages pages = Host.Current.Content.Read<HelpPages>("HelpMgr");
 
@@ -22,20 +22,14 @@ public sealed class HelpMgr : WindowInstance<HelpMgr>
         foreach (var content in pages.pages)
         {
             if (!gameObjectsByType.TryAdd(content.title, content)) continue;
-            titles.Add(buttons[content.title] = new ListRow(() => Show(content.title)) { new Text(content.title, TextStyle.Lead) });
+            titles.Add(buttons[content.title] = new ListRow(() => Show(content.title)) { Height = 48, HasLine = false }.With( new Text(content.title, TextStyle.Button)));
         }
         Add(new Veil());
-        Add(new Sheet("江湖指南")
-        {
+        Add(new Sheet("江湖指南") { Width = 1340, Height = 800 }.With(
             new Rule(),
-            new Row
-            {
-                titles,
-                new ScrollArea { pageTitle, page },
-            },
+            new Row { Grow = 1, Gap = 60, Across = Align.Stretch }.With(titles, new ScrollArea { Grow = 1, Gap = 12 }.With(pageTitle, page)),
             lunTanBtn,
-            exitButton,
-        });
+            exitButton));
         lunTanBtn.Clicked += () => Host.Current.OpenAddress(pages.lunTanUrl);
     }
 

@@ -30,12 +30,10 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
         exitButton = baseBtn;
         btnRoot.Add(baseBtn);
         Add(new Veil());
-        Add(new Sheet
-        {
-            new Row { detial, new ScrollArea { root } },
+        Add(new Sheet { Width = 1260, Height = 680 }.With(
+            new Row { Grow = 1, Gap = Space.Groups, Across = Align.Stretch }.With(detial, new ScrollArea { Grow = 1 }.With(root)),
             new Rule(),
-            btnRoot,
-        });
+            btnRoot));
     }
 
     public void SetNextCloseButtonText(string text) => nextCloseButtonText = text;

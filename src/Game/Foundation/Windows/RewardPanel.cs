@@ -15,10 +15,11 @@ public sealed class RewardPanel : WindowInstance<RewardPanel>
     {
         exitButton = new PushButton("关闭") { IsMain = true, Shortcut = Key.Space };
         Add(new Veil());
-        Add(new Sheet
-        {
-            detial, new Rule(), new ScrollArea { cards }, exitButton,
-        });
+        Add(new Sheet { Width = 900 }.With(
+            detial,
+            new Rule(),
+            new ScrollArea { Grow = 1 }.With(cards),
+            new Row { Along = Align.Centre }.With(exitButton)));
     }
 
     public void Show(string text, IReadOnlyList<ViewData> entries)

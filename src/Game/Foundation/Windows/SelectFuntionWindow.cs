@@ -15,7 +15,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     const float OptionsWidth = 860, CardsWidth = 1000, CardSide = 150;
 
     readonly Text content = new("", TextStyle.Lead);
-    readonly ScrollArea options = new() { Gap = 20, Padding = (12, 4) };
+    readonly ScrollArea options = new() { Grow = 1, Gap = 20, Padding = (12, 4) };
     readonly Row cards = new() { Gap = 60, Along = Align.Centre, Across = Align.Start };
     readonly Row foot = new();
     readonly Sheet rect = new() { Top = 210 };
@@ -23,9 +23,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     public SelectFuntionWindow()
     {
         exitButton = new CloseButton { Right = 26, Top = 24, IgnoresLayout = true };
-        foreach (var part in new Control[] { content, new Rule(), options, cards, foot, exitButton }) rect.Add(part);
-        Add(new Veil());
-        Add(rect);
+        this.With(new Veil(), rect.With(content, new Rule(), options, cards, foot, exitButton));
     }
 
     /// <summary>Whether a showing has its close button; it holds for every later showing too.</summary>
