@@ -23,14 +23,14 @@ public abstract class Line(bool down) : Control
         var inner = Padding.Inside(room);
         var children = Placed().ToArray();
         float length = Gap * Math.Max(0, children.Length - 1), breadth = 0;
-        foreach (var child in children.Where(child => child.Grow == 0)) Count(child, inner.Width - length);
-        var (left, growing) = (inner.Width - length, children.Sum(child => child.Grow));
+        foreach (var child in children.Where(child => child.Grow == 0)) Count(child, LengthOf(inner) - length);
+        var (left, growing) = (LengthOf(inner) - length, children.Sum(child => child.Grow));
         foreach (var child in children.Where(child => child.Grow > 0)) Count(child, left * child.Grow / growing);
         return Padding.Around(Sized(length, breadth));
 
-        void Count(Control child, float widthLeft)
+        void Count(Control child, float lengthLeft)
         {
-            var size = child.Measure(RoomFor(inner, widthLeft));
+            var size = child.Measure(RoomFor(inner, lengthLeft));
             length += LengthOf(size);
             breadth = Math.Max(breadth, BreadthOf(size));
         }
@@ -46,7 +46,7 @@ public abstract class Line(bool down) : Control
         {
             growing += children[i].Grow;
             if (children[i].Grow > 0) continue;
-            lengths[i] = LengthOf(children[i].Measure(RoomFor(inner, inner.Width - used)));
+            lengths[i] = LengthOf(children[i].Measure(RoomFor(inner, LengthOf(inner) - used)));
             used += lengths[i];
         }
         var left = Math.Max(0, LengthOf(inner) - used);
@@ -66,8 +66,8 @@ public abstract class Line(bool down) : Control
 
     IEnumerable<Control> Placed() => ActiveControls().Where(child => !child.IgnoresLayout);
 
-    /// <summary>In a row, texts get only the width that their neighbours leave.</summary>
-    SKSize RoomFor(SKSize inner, float widthLeft) => down ? inner : new(Math.Max(0, widthLeft), inner.Height);
+    /// <summary>Each gets only what its neighbours leave: a text breaks there, and a list begins to scroll.</summary>
+    SKSize RoomFor(SKSize inner, float lengthLeft) => Sized(Math.Max(0, lengthLeft), BreadthOf(inner));
 
     void Place(Control child, SKSize inner, float position, float length)
     {
