@@ -28,8 +28,8 @@ static class Sight
         var exact = reachable.Where(control => control.Label == text || control.Name == text).ToArray();
         if (exact.Length > 0) return exact;
         // A row or a card is known by any text in it.
-        return [.. reachable.Where(control => control.Subtree().Any(part => part is Control { IsActive: true } inner && inner.Label == text))
-            .Where(control => !reachable.Any(other => other != control && other.FindAboveSelf(control)))];
+        var around = reachable.Where(control => control.Subtree().Any(part => part is Text { IsActive: true } words && words.Label == text)).ToArray();
+        return [.. around.Where(control => !around.Any(inner => inner != control && control.Subtree().Contains(inner)))];
     }
 
     /// <summary>A point at which the pointer would meet the control, if there is one.</summary>
@@ -44,13 +44,6 @@ static class Sight
             if (host.Input.ControlAt(point) == control) return point;
         }
         return null;
-    }
-
-    static bool FindAboveSelf(this Control inner, Control outer)
-    {
-        for (var above = inner.Parent; above != null; above = above.Parent)
-            if (above == outer) return true;
-        return false;
     }
 
     static IEnumerable<Control> Visible(Node node)

@@ -10,7 +10,7 @@ namespace Canglan.Game.Characters;
 public class FaceRing : Clickable
 {
     /// <summary>The part of a portrait that holds the head, as shares of its width.</summary>
-    static readonly SKRect head = new(0.19f, 0.14f, 0.81f, 0.76f);
+    static readonly SKRect head = new(0.148f, 0.17f, 0.852f, 0.874f);
 
     public FaceRing(float side, Sprite? face = null, Action? click = null) : base(click)
     {

@@ -9,7 +9,7 @@ namespace Canglan.Game.Interaction;
 /// <summary>One speech bubble: the speaker's face and name, and what he says.</summary>
 public sealed class CombatContent : Panel
 {
-    const float FaceSide = 244, TextSide = 276;
+    const float FaceSide = 244, FaceAbove = 58, TextSide = 276;
 
     readonly FaceRing icon;
     readonly Text nAme = new("", TextStyle.Heading) { Markup = false };
@@ -23,14 +23,12 @@ public sealed class CombatContent : Panel
         if (isLeft) Left = 60;
         else Right = 60;
         var words = new Column { nAme, content };
-        (words.Gap, words.Top, words.Bottom) = (6, 26, 26);
+        (words.Gap, words.Top, words.Bottom) = (6, FaceAbove + 26, 20);
         (words.Left, words.Right) = isLeft ? (TextSide, 68f) : (56f, TextSide + 12);
-        icon = new(FaceSide) { Bottom = 26 };
+        icon = new(FaceSide) { Top = 0 };
         if (isLeft) icon.Left = 16;
         else icon.Right = 16;
-        var paper = new Sheet { Height = 212 };
-        paper.Fill();
-        foreach (var part in new Control[] { paper, words, icon, mark }) Add(part);
+        this.With(new Sheet { Left = 0, Right = 0, Bottom = 0, Height = 212 }, words, icon, mark);
     }
 
     public void Show(Sprite? portrait, string name, string text, bool waits)
