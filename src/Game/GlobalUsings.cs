@@ -4,6 +4,7 @@ global using Canglan.Game.Exploration;
 global using Canglan.Game.Factions;
 global using Canglan.Game.Foundation;
 global using Canglan.Game.GameFlow;
+global using Canglan.Game.Interaction;
 global using Canglan.Game.Items;
 global using Canglan.Game.Law;
 global using Canglan.Game.Martial;

@@ -4,7 +4,7 @@ namespace Canglan.Game.Characters;
 /// One block of attribute values; a person has three. Saves hold them by position: add new ones only at the end.
 /// </summary>
 [MessagePackObject]
-public record struct AttInfos
+public partial record struct AttInfos
 {
     [Key(0)] public int jin;
     [Key(1)] public int mu;

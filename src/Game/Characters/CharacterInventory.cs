@@ -21,16 +21,31 @@ public sealed class CharacterInventory(Character character)
 
     public void OnSellItem(int price) => character.money += price;
 
-    /// <summary>A random stack, of which at least one item is left if there were several.</summary>
-    public ItemByAmount? GetItemFormCharacter() => throw new NotImplementedException();
-    public EquiomentData? GetEquipmentFormCharacter() => throw new NotImplementedException();
-    public MiJiItem? GetMijiFormCharacter() => throw new NotImplementedException();
-    public BookItem? GetBookFromCharacter() => throw new NotImplementedException();
+    /// <summary>A part of a random stack: at least one item is left if there were several.</summary>
+    public ItemByAmount? GetItemFormCharacter()
+    {
+        List<string> carried = [.. character.itemByCount.Where(stack => stack.Value > 0).Select(stack => stack.Key)];
+        if (carried.Count == 0) return null;
+        var id = carried.Random();
+        return new() { id = id, amount = Host.Current.Random.Next(1, Math.Max(2, GetItemCount(id))) };
+    }
+
+    public EquiomentData? GetEquipmentFormCharacter() => character.equiomentData.Random();
+    public MiJiItem? GetMijiFormCharacter() => character.allMiji.Random();
+    public BookItem? GetBookFromCharacter() => character.allBooks.Random();
 
     /// <summary>Money and what is worn don't count.</summary>
     public bool IsCharacterEmpty() => character.itemByCount.Values.All(count => count < 1)
         && character.allMiji.Count == 0 && character.equiomentData.Count == 0 && character.allBooks.Count == 0;
 
-    public void CalculateWeight() => throw new NotImplementedException();
-    public float GetWeightLimit() => throw new NotImplementedException();
+    /// <summary>What is worn weighs nothing.</summary>
+    public void CalculateWeight()
+    {
+        const float Manual = 0.3f, Item = 0.01f;
+        character.weight = character.equiomentData.Sum(piece => piece.GetWeight())
+            + Manual * character.allMiji.Count + Item * character.itemByCount.Values.Sum();
+    }
+
+    public float GetWeightLimit() => 30 + 2 * character.GetJiYiLevel(JiYiData.JIAOCHENG)
+        + (EquiomentData.IsWorn(character.ride) ? (int)MathF.Pow(character.ride.streath, 0.9f) : 0);
 }

@@ -6,12 +6,48 @@ public sealed class NameMgr : MonoSingleton<NameMgr>
     /// In percent.
     public int singleNameChance = 35;
 
-    public string GetName(bool gender) => throw new NotImplementedException();
+    GivenNames men = null!, women = null!;
+    List<string> lastNames = [], familyLastNames = [], familyCompoundLastNames = [];
+
+    protected override void Awake()
+    {
+        base.Awake();
+        men = new("武侠人名", "单字名");
+        women = new("武侠人名_女", "单字名_女");
+        lastNames = ReadList("姓氏");
+        familyLastNames = Host.Current.Content.Read<List<string>>("世家姓氏");
+        familyCompoundLastNames = familyLastNames.FindAll(surname => surname.Length > 1);
+    }
+
+    public string GetName(bool gender) => GetLastName() + (gender ? men : women).Draw(singleNameChance);
 
     /// <summary>An empty surname means any.</summary>
-    public string GetNameWithSurname(string surname, bool gender) => throw new NotImplementedException();
-    public string GetLastName() => throw new NotImplementedException();
+    public string GetNameWithSurname(string surname, bool gender) =>
+        string.IsNullOrWhiteSpace(surname) ? GetName(gender) : surname + (gender ? men : women).Draw(singleNameChance);
+
+    public string GetLastName() => lastNames.Random();
 
     /// <summary>A surname for a martial family, of two characters with that chance in percent.</summary>
-    public string GetLastNamePreferCompound(int compoundChance) => throw new NotImplementedException();
+    public string GetLastNamePreferCompound(int compoundChance) =>
+        (Host.Current.Random.Next(100) < compoundChance ? familyCompoundLastNames : familyLastNames).Random();
+
+    static List<string> ReadList(string file) => [.. (Host.Current.Resources.Text(file) ?? "").Split(',')];
+
+    /// <summary>Names of two characters and, now and then, of one.</summary>
+    sealed class GivenNames
+    {
+        readonly List<string> full, single;
+
+        public GivenNames(string fullNames, string singleNames)
+        {
+            full = ReadList(fullNames);
+            single = Host.Current.Content.Rows<string>(singleNames);
+            if (single.Count == 0) single = [.. full.SelectMany(FirstAndLast)];
+        }
+
+        public string Draw(int singleNameChance) =>
+            (Host.Current.Random.Next(100) < singleNameChance ? single : full).Random();
+
+        static string[] FirstAndLast(string name) => name.Length > 1 ? [name[..1], name[^1..]] : [name];
+    }
 }

@@ -18,6 +18,12 @@ public sealed class MessageUI : WindowInstance<MessageUI>
         Add(root);
     }
 
+    /// <summary>For the rules, which also run where there is no window to tell the player.</summary>
+    public static void Tell(string content)
+    {
+        if (IsReady) I.Show(content);
+    }
+
     public void Show(string content) => GameObjectPool.Instance.Create(MessageText.Template, root).Show(content);
 
     public void ClearAll() => GameObjectPool.Instance.CollectChildren(root);
