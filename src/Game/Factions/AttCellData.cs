@@ -6,5 +6,5 @@ public sealed class AttCellData : SectCellData
     public int amount;
     public Attributes typ;
 
-    public override void OnFirstStart(Character character) => throw new NotImplementedException();
+    public override void OnFirstStart(Character character) => character.statu.self.Add(typ, amount);
 }

@@ -6,5 +6,9 @@ public sealed class IgnoreDefData : SectCellData
     public float amount;
     public DamageMode damageMode;
 
-    public override void EffectFix(CharacterStatu statu) => throw new NotImplementedException();
+    public override void EffectFix(CharacterStatu statu)
+    {
+        if (damageMode == DamageMode.Nei) statu.addtional.neiDefIgnore += amount;
+        if (damageMode == DamageMode.Wai) statu.addtional.waiDefIgnore += amount;
+    }
 }

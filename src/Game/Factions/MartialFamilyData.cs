@@ -2,7 +2,7 @@ namespace Canglan.Game.Factions;
 
 /// <summary>A martial family: a clan with a name, a head, arts of its own and an enemy.</summary>
 [MessagePackObject(true)]
-public sealed partial class MartialFamilyData : IGetRelation
+public sealed partial class MartialFamilyData : IGetRelation, IRival
 {
     public string familyId = "", surname = "", familyName = "";
 
@@ -35,6 +35,11 @@ public sealed partial class MartialFamilyData : IGetRelation
     public string leaderCharacterId = "", leaderName = "", leaderTitle = "", leaderRoleTitle = "";
     public List<string> ancestorNames = [];
     public List<GongFaData> familyGongFaDatas = [], familyCollectionGongFaDatas = [];
+
+    string IFaction.Name => familyName;
+    ref AreaDataInfo IFaction.Home => ref areaDataInfo;
+    string IRival.Id => familyId;
+    ref string IRival.Enemy => ref enemyFamilyId;
 
     public RelationDataInfo RelationDataInfo() => relation;
 }

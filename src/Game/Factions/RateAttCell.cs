@@ -6,5 +6,6 @@ public sealed class RateAttCell : SectCellData
     public float amount;
     public Attributes typ;
 
-    public override void AttributeFix(CharacterStatu statu) => throw new NotImplementedException();
+    public override void AttributeFix(CharacterStatu statu) =>
+        statu.sect.Add(typ, (int)(amount * (statu.self.Get(typ) + statu.addtional.Get(typ))));
 }

@@ -2,7 +2,7 @@ namespace Canglan.Game.Factions;
 
 /// <summary>A martial school.</summary>
 [MessagePackObject(true)]
-public sealed class Sect : IGetRelation
+public sealed class Sect : IGetRelation, IRival
 {
     public string sectName = "", id = "";
     public AreaDataInfo areaDataInfo = new() { areaName = "" };
@@ -44,6 +44,11 @@ public sealed class Sect : IGetRelation
         ?? GameData.I.allHistortyC.Find(past => past.characterId == currentLeaderID)?.cNamhe
         ?? "未知";
 
+    string IFaction.Name => sectName;
+    ref AreaDataInfo IFaction.Home => ref areaDataInfo;
+    string IRival.Id => id;
+    ref string IRival.Enemy => ref enemySectId;
+
     public RelationDataInfo RelationDataInfo() => relation;
 
     public void AddHistory(string text) => datas.Add(new() { round = GameData.I.roundCount, content = text });
@@ -55,5 +60,32 @@ public sealed class Sect : IGetRelation
     }
 
     /// <summary>Fills the pool of manuals anew; the last two are stronger than 一品 by that share.</summary>
-    public void BuildNpcSectMiJiCollection(float percent) => throw new NotImplementedException();
+    public void BuildNpcSectMiJiCollection(float percent)
+    {
+        npcSectMiJi.items =
+        [
+            .. Arts(12, Rarity.SanPin), .. Arts(9, Rarity.ErPin), .. Arts(5, Rarity.Yipin), .. Arts(2, Rarity.Yipin),
+        ];
+        foreach (var best in npcSectMiJi.items.TakeLast(2))
+        {
+            GongFaEnhanceHelper.ApplyPercentEnhance(best, percent);
+            best.isSuperYiPin = true;
+        }
+
+        IEnumerable<GongFaData> Arts(int count, Rarity rarity) =>
+            Enumerable.Range(0, count).Select(_ => GenerateRandomSectGongFa((int)rarity));
+    }
+
+    GongFaData GenerateRandomSectGongFa(int rarity)
+    {
+        var arts = GongFaGenerate.Instance;
+        GongFaData art = Host.Current.Random.Next(3) switch
+        {
+            0 => arts.GetWuGong(rarity, arts.GetWuGongType(1), 0, 1),
+            1 => arts.GetLianTi(rarity, 0),
+            _ => arts.GetQingGong(rarity, 0),
+        };
+        art.ToSect(id);
+        return art;
+    }
 }

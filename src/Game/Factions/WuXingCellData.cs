@@ -6,5 +6,5 @@ public sealed class WuXingCellData : SectCellData
     public WuXingXiangXing wuXingXiangXing;
     public int amount;
 
-    public override void OnFirstStart(Character character) => throw new NotImplementedException();
+    public override void OnFirstStart(Character character) => character.statu.self.Add(wuXingXiangXing, amount);
 }

@@ -43,7 +43,7 @@ public sealed partial class WorldData
     public Sect? GetSectById(string id) => sectById.GetValueOrDefault(id);
 
     /// <summary>The id of a random sect that takes people in; empty when none does.</summary>
-    public string GetSectID() => throw new NotImplementedException();
+    public string GetSectID() => allSects.Where(Aviliable).ToArray().Random()?.id ?? "";
 
     public string GetExiaHui() => VillainSectId;
 

@@ -2,7 +2,7 @@ namespace Canglan.Game.Law;
 
 /// <summary>A gang: a leader, two 贼首, six 头目 and ten members. The places in the lists say who stands under whom.</summary>
 [MessagePackObject(true)]
-public sealed class BangPaiData
+public sealed class BangPaiData : IFaction
 {
     /// Under which 头目 each of the ten members stands.
     static readonly int[][] memberToTouMuMap = [[0], [0, 1], [1], [1, 2], [2], [3], [3, 4], [4], [4, 5], [5]];
@@ -21,6 +21,9 @@ public sealed class BangPaiData
 
     /// Ids of members whom the player has found out, and of those who have died, even if they came back.
     public List<string> foundMemberIds = [], deadMemberIds = [];
+
+    string IFaction.Name => bangPaiName;
+    ref AreaDataInfo IFaction.Home => ref areaDataInfo;
 
     /// <summary>How much each rank weighs.</summary>
     public static int GetTypeWeight(BangPaiCharacterType rank) => rank switch

@@ -15,6 +15,10 @@ public sealed class MapData
     /// <summary>The world's map.</summary>
     public static MapData I => Host.Current.The(MapReader.Read);
 
+    /// <summary>All regions, from the west and the south.</summary>
+    public IReadOnlyList<string> AreaNames =>
+        field ??= [.. cellData.Cast<CellData>().Select(cell => cell.areaName).Where(name => name != "").Distinct()];
+
     public int Width => cellData.GetLength(0);
     public int Height => cellData.GetLength(1);
 
