@@ -17,5 +17,16 @@ public sealed class Adventure
     public Rarity gongFaRarity;
 
     /// <summary>Whom one meets in a round, counted from 0. The first of the last round is the boss.</summary>
-    public List<Character> GetEnemy(int round) => throw new NotImplementedException();
+    public List<Character> GetEnemy(int round)
+    {
+        var enemies = new List<Character>();
+        for (var i = 0; i < allEnemyCountByRounds[round].enemtCount; i++)
+        {
+            var isBoss = i == 0 && round == allEnemyCountByRounds.Count - 1;
+            var enemy = CharacterMgr.Instance.GetCharacter(isBoss ? bossStreath : streath);
+            enemy.cNamhe = (isBoss ? bossEnemyName : normalEnemyName).Random();
+            enemies.Add(enemy);
+        }
+        return enemies;
+    }
 }

@@ -2,5 +2,5 @@ namespace Canglan.Game.Items;
 
 public sealed class AddtionDamageEffect : EquipEffect
 {
-    public override string GetDes(EquiomentData piece) => throw new NotImplementedException();
+    protected override string Describe(EquiomentData piece) => "完成攻击后再给对手造成" + Value("真实伤害");
 }

@@ -12,5 +12,14 @@ public sealed class ArmorData : EquiomentData
         return caizhi == EquipmentMaterial.Ruan ? soft : soft * 2;
     }
 
-    public override string GetDes() => throw new NotImplementedException();
+    public override string GetDes()
+    {
+        var (wai, nei) = caizhi == EquipmentMaterial.Ruan ? (30, 70) : (70, 30);
+        return Heading("护甲防御") + NewLine
+            + $"[外防加持]外防{wai}% {Value($"+{waiDef}")}{NewLine}"
+            + $"[内防加持]内防{nei}% {Value($"+{neiDef}")}{NewLine}"
+            + Heading("属性") + NewLine
+            + Lines(attAmounts)
+            + GearDes();
+    }
 }

@@ -5,7 +5,7 @@ namespace Canglan.Game.Items;
 /// <summary>A piece of equipment: a weapon, armour, jewellery or a mount.</summary>
 [Kinds(typeof(WeaponData), typeof(ArmorData), typeof(JewelryData), typeof(HorseData))]
 [MessagePackObject(true)]
-public abstract class EquiomentData
+public abstract partial class EquiomentData
 {
     /// What it is, such as 剑 or 玉佩.
     public string subType = "";
@@ -51,10 +51,4 @@ public abstract class EquiomentData
     [IgnoreMember] public Sprite? icon => SpriteMgr.GetSprite(type == EquipmentFactory.Jewelry ? subType : caizhi + subType);
 
     public virtual float GetWeight() => type == EquipmentFactory.Mount ? 5 : caizhi == EquipmentMaterial.Ruan ? 1 : 2;
-
-    /// <summary>The description with its colours, many lines long.</summary>
-    public abstract string GetDes();
-
-    /// <summary>The forged attributes, the first so many of them shown as in force.</summary>
-    public string InsfiDesWithLevel(int effectiveLevel) => throw new NotImplementedException();
 }

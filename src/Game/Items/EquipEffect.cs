@@ -14,5 +14,11 @@ public abstract class EquipEffect
 
     /// <summary>Comes first, before health is worked out.</summary>
     public virtual void OnCharacterRefreshHp(Character character, EquiomentData piece) { }
-    public abstract string GetDes(EquiomentData piece);
+
+    /// <summary>One line, with its colours.</summary>
+    public string GetDes(EquiomentData piece) => $"[<color=#C83232>{effectName}</color>]{Describe(piece)}";
+
+    protected abstract string Describe(EquiomentData piece);
+
+    protected static string Value(string words) => $"<color=#154D87>{words}</color>";
 }

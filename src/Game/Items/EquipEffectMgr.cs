@@ -15,6 +15,8 @@ public sealed class EquipEffectMgr : MonoSingleton<EquipEffectMgr>
             allEffectByEquipType.Add(type.Key, [.. type.Select(effect => effect.effectName)]);
     }
 
-    public string GetRandomEffect(string mainType) => throw new NotImplementedException();
+    public string GetRandomEffect(string mainType) => allEffectByEquipType[mainType].Random();
+
+    /// <summary>Null for a name that no effect has any more.</summary>
     public EquipEffect? GetEffect(string name) => effs.GetValueOrDefault(name);
 }

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Items;
 
-/// <summary>Makes every piece of equipment that nobody made by hand.</summary>
-public sealed class EquipmentFactory : MonoSingleton<EquipmentFactory>
+/// <summary>Knows the kinds of equipment, and makes every piece that nobody made by hand.</summary>
+public sealed partial class EquipmentFactory : MonoSingleton<EquipmentFactory>
 {
     public const string Weapon = "武器", Armor = "护甲", Jewelry = "器物", Mount = "坐骑";
 
@@ -11,40 +11,57 @@ public sealed class EquipmentFactory : MonoSingleton<EquipmentFactory>
     public static readonly IReadOnlyList<string> jeType = ["手镯", "玉佩", "物件"];
     public static readonly IReadOnlyList<string> allType = [.. weaponType, "帽", "胸甲", "鞋", .. jeType];
 
+    static readonly Dictionary<string, (float Wai, float Nei, float HardWai, float HardNei)> damageRates = new()
+    {
+        ["剑"] = (0.45f, 0.65f, 0.65f, 0.45f),
+        ["刀"] = (0.8f, 0.25f, 1, 0),
+        ["拳套"] = (0, 1, 0.3f, 0.75f),
+        ["飞镖"] = (0.45f, 0.75f, 0.85f, 0.25f),
+        ["扇"] = (0.3f, 0.85f, 0.85f, 0.3f),
+        ["鞭"] = (0.3f, 0.8f, 0.8f, 0.3f),
+    };
+
     /// <summary>The main type of a piece; empty for anything that isn't made here.</summary>
     public static string GetType(string subType) =>
         weaponType.Contains(subType) ? Weapon : armorType.Contains(subType) ? Armor : jeType.Contains(subType) ? Jewelry : "";
 
-    public static string GetSubTypeByType(string mainType) => throw new NotImplementedException();
+    public static string GetSubTypeByType(string mainType) => mainType switch
+    {
+        Weapon => weaponType.Random(),
+        Armor => armorType.Random(),
+        Jewelry => jeType.Random(),
+        _ => "",
+    };
 
-    public static string GetItemUnit(string subType) => throw new NotImplementedException();
+    /// <summary>The one character that a piece's name can end in.</summary>
+    public static string GetItemUnit(string subType) => subType switch
+    {
+        "剑" or "刀" or "扇" or "鞭" or "帽" or "鞋" => subType,
+        "拳套" => "拳",
+        "飞镖" => "镖",
+        "胸甲" => "甲",
+        "手镯" => "镯",
+        "玉佩" => "佩",
+        "物件" => (Helper.GetChance(35), Helper.GetChance(35)) switch
+        {
+            (true, true) => "珠",
+            (true, false) => "石",
+            (false, true) => "木",
+            _ => "符",
+        },
+        _ => "",
+    };
 
     /// <summary>The share of a weapon's attack that counts for a blow within or without.</summary>
-    public static float GetDamageRate(string subType, EquipmentMaterial material, DamageMode mode) =>
-        throw new NotImplementedException();
-
-    /// <summary>A piece for a shop; the higher the difficulty, the rarer a good one.</summary>
-    public static EquiomentData GenerateEquipment(int difficulty) => throw new NotImplementedException();
-
-    /// <summary>A piece of that grade; a quality below 1 is rolled.</summary>
-    public static EquiomentData GenerateEquipment(int rarity, int quality) => throw new NotImplementedException();
-
-    public static EquiomentData GenerateByType(string mainType, int rarity) => throw new NotImplementedException();
-
-    /// <summary>What isn't fixed is rolled: an empty kind, the material None, the grade -1, a quality below 1.</summary>
-    public static WeaponData GenerateWeapon(string subType, EquipmentMaterial material, int rarity, int quality) =>
-        throw new NotImplementedException();
-
-    public static ArmorData GenerateArmor(string subType, EquipmentMaterial material, int rarity, int quality) =>
-        throw new NotImplementedException();
-
-    public static JewelryData GenerateJewelry(string subType, EquipmentMaterial material, int rarity, int quality) =>
-        throw new NotImplementedException();
-
-    /// <summary>Gives a piece its forged attributes, unless it has some.</summary>
-    public static void CalculateIntensiftAtt(EquiomentData piece) => throw new NotImplementedException();
-
-    public static List<IntensifyData> GetScondAttributes(int amount, int rarity) => throw new NotImplementedException();
-
-    public static int GetQiangHuaAmount(string attribute, int rarity) => throw new NotImplementedException();
+    public static float GetDamageRate(string subType, EquipmentMaterial material, DamageMode mode)
+    {
+        var rates = damageRates.GetValueOrDefault(subType);
+        return (material == EquipmentMaterial.Ruan, mode == DamageMode.Nei) switch
+        {
+            (true, true) => rates.Nei,
+            (true, false) => rates.Wai,
+            (false, true) => rates.HardNei,
+            _ => rates.HardWai,
+        };
+    }
 }

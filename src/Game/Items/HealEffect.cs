@@ -2,5 +2,5 @@ namespace Canglan.Game.Items;
 
 public sealed class HealEffect : EquipEffect
 {
-    public override string GetDes(EquiomentData piece) => throw new NotImplementedException();
+    protected override string Describe(EquiomentData piece) => "攻击时,根据造成伤害,恢复使用者的" + Value("气血");
 }

@@ -6,5 +6,14 @@ public sealed class HorseData : EquiomentData
 {
     public int speed, streath, health;
 
-    public override string GetDes() => throw new NotImplementedException();
+    public override string GetDes() => string.Join(NewLine,
+        des, "",
+        $"<color={HeadingColor}>马匹能力</color>",
+        $"[迅捷] {Value(speed)}",
+        $"[力量] {Value(streath)}",
+        $"[体力] {Value(health)}",
+        "",
+        "迅捷可以减少走路消耗的时间",
+        "力量可增加负重",
+        "体力可增加奇遇精力") + NewLine;
 }

@@ -10,9 +10,59 @@ public static class ItemJsonUseHandler
         id is HuoZheZiId or TiShenChaId or QingXinCaoId or KaiSuoQiId or ChanZiId;
 
     /// <summary>Says whether it acted; only then does it cost the item.</summary>
-    public static bool Use(ItemJsonData data, bool tip) => throw new NotImplementedException();
+    /// <param name="tip">Tools for mazes tell how it went.</param>
+    public static bool Use(ItemJsonData data, bool tip)
+    {
+        if (IsAdventureOnlyItemId(data.itemID))
+        {
+            if (tip) MessageUI.Tell("奇遇地图未初始化，无法使用该道具。");
+            return false;
+        }
+        var player = GameData.Player;
+        switch (data.classType)
+        {
+            case "MoneyPack":
+                player.money += data.amount;
+                MessageUI.Tell($"获得{data.amount}文钱");
+                return true;
+            case "LiLianItem":
+                player.AddLiLian(data.liLianAmount);
+                MessageUI.Tell($"获得{data.liLianAmount}历练");
+                return true;
+            case "CaiYaoItem":
+                return ApplyHeal(data.healAmount, data.itemName);
+            case "GiftPackItem":
+                foreach (var gift in data.items)
+                {
+                    player.AddItem(gift.id, gift.amount);
+                    MessageUI.Tell($"获得{ItemAssetMgr.Instance.GetItemName(gift.id)}");
+                }
+                return data.items.Count > 0;
+            default:
+                return data.subType == "菜肴" && ApplyHeal(DishHeal(data.GetRarity()), data.itemName);
+        }
+    }
 
-    public static bool ApplyHeal(int amount, string itemName) => throw new NotImplementedException();
+    public static bool ApplyHeal(int amount, string itemName)
+    {
+        var statu = GameData.Player.Statu;
+        if (statu.currrentHpRate >= 1)
+        {
+            MessageUI.Tell("气血已满，无法使用");
+            return false;
+        }
+        statu.currrentHpRate = Math.Min(1, statu.currrentHpRate + (float)amount / statu.hpLimit);
+        statu.SetHpWithRate();
+        MessageUI.Tell($"已使用{itemName}恢复气血{amount}");
+        return true;
+    }
 
-    public static bool CanUseDiscoverItem(ItemJsonData data, out string message) => throw new NotImplementedException();
+    /// <summary>Asked before the item's window uses it; the message says why not.</summary>
+    public static bool CanUseDiscoverItem(ItemJsonData data, out string message)
+    {
+        message = IsAdventureOnlyItemId(data.itemID) ? "当前不在奇遇地图中，无法使用该道具。" : "";
+        return message == "";
+    }
+
+    static int DishHeal(Rarity rarity) => (int)MathF.Pow((int)rarity + 1, 2.5f) * 300;
 }

@@ -4,5 +4,6 @@ public sealed class ReturnDamageEffect : EquipEffect
 {
     public DamageMode mode;
 
-    public override string GetDes(EquiomentData piece) => throw new NotImplementedException();
+    protected override string Describe(EquiomentData piece) =>
+        "受到伤害时,根据伤害量,反弹给对方" + Value($"{Localization.GetStr($"{mode}")}伤害");
 }
