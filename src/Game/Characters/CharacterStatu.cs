@@ -33,9 +33,6 @@ public sealed partial class CharacterStatu
         waiAttBase = neiAttBase = waiDefBase = neiDefBase = 0;
     }
 
-    /// <summary>Turns attributes into numbers. It sets six second attributes anew: add to them only afterwards.</summary>
-    public void Refresh() => throw new NotImplementedException();
-
     public void FirstInitHp()
     {
         currrentHpRate = 1;

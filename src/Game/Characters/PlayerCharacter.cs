@@ -2,7 +2,7 @@ namespace Canglan.Game.Characters;
 
 /// <summary>The one person whom the player is.</summary>
 [MessagePackObject(true)]
-public sealed class PlayerCharacter : Character
+public sealed partial class PlayerCharacter : Character
 {
     public int prisonEnterCount, prisonEscapeCount;
     public int lastPrisonEnterRound = -1, lastPrisonEscapeRound = -1;
@@ -26,7 +26,13 @@ public sealed class PlayerCharacter : Character
 
     public override int WuXue() => (int)(1.5f * base.WuXue());
 
-    public override void OnRoundPass() => throw new NotImplementedException();
+    /// <summary>A month's rest. Unlike other people's, the player's injuries heal only by treatment.</summary>
+    public override void OnRoundPass()
+    {
+        if (statu.currrentHpRate < 1) MessageUI.Tell("新的时节，身体有所恢复");
+        statu.currrentHpRate = Math.Min(1, statu.currrentHpRate + 0.05f);
+        Refresh();
+    }
 
     public override void Refresh()
     {
@@ -57,7 +63,13 @@ public sealed class PlayerCharacter : Character
 
     public void AddLiLian(int amount) => liLian += amount;
 
-    public void LearnBook(string bookId, int volume) => throw new NotImplementedException();
+    /// <summary>Volumes are counted from 0.</summary>
+    public void LearnBook(string bookId, int volume)
+    {
+        if (!allLearndBooks.TryGetValue(bookId, out var read)) allLearndBooks.Add(bookId, read = new());
+        read.Learn(volume);
+    }
+
     public bool CheckBook(string id) => allLearndBooks.TryGetValue(id, out var read) && read.IsDone;
 
     /// <summary>The points of all classics of a category.</summary>
@@ -74,10 +86,4 @@ public sealed class PlayerCharacter : Character
     }
 
     public void SetFixedRank(int rankIndex) => (hasFixedRank, fixedRankIndex) = (true, Math.Clamp(rankIndex, 0, 7));
-
-    public void EquipDefaultWuGongForNewPlayer() => throw new NotImplementedException();
-    public void ClearAllWuGongEquip() => throw new NotImplementedException();
-    public List<WuGongData> GetEquippedWuGongList() => [.. learnedGongFaDatas.OfType<WuGongData>().Where(art => art.equip)];
-    public void EnsureAtLeastOneEquippedWuGong() => throw new NotImplementedException();
-    public void ClampEquippedWuGongCount(int maxCount) => throw new NotImplementedException();
 }

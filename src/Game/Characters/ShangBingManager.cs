@@ -15,5 +15,24 @@ public sealed class ShangBingManager : MonoSingleton<ShangBingManager>
     public ShangBingAssets? GetAsset(BodyPart part) => dictionary.GetValueOrDefault(part);
 
     /// <summary>Takes from a person's numbers what their injuries cost, and forgets the healed ones.</summary>
-    public void CalculateShangBing(Character character) => throw new NotImplementedException();
+    public void CalculateShangBing(Character character)
+    {
+        var statu = character.Statu;
+        ref var addtional = ref statu.addtional;
+        List<BodyPart> healed = [];
+        foreach (var (part, rate) in character.shangBingRate)
+        {
+            if (rate <= 0) healed.Add(part);
+            else if (GetAsset(part) is { } injury)
+            {
+                addtional.waiFinalAttFix -= rate * injury.waiAtt * addtional.waiFinalAttFix;
+                addtional.neiFinalAttFix -= rate * injury.neiAtt * addtional.neiFinalAttFix;
+                addtional.waiDamageDefFix -= rate * injury.waiDef * addtional.waiDamageDefFix;
+                addtional.neiDamageDefFix -= rate * injury.neiDef * addtional.neiDamageDefFix;
+                statu.speed = (int)(statu.speed - rate * statu.speed * injury.speed);
+                statu.hpLimit = (int)(statu.hpLimit - rate * statu.hpLimit * injury.hpRedece);
+            }
+        }
+        foreach (var part in healed) character.shangBingRate.Remove(part);
+    }
 }
