@@ -2,10 +2,34 @@ namespace Canglan.Game.Factions;
 
 partial class MartialFamilyData
 {
-    /// <summary>New families with names and keys; the keys that they take leave the list.</summary>
-    public static List<MartialFamilyData> BuildForLegacySave(int count, List<string> freeKeys, string logPrefix, bool log) =>
-        throw new NotImplementedException();
+    const int CompoundSurnameChance = 70;
+
+    /// <summary>New families with names and keys, but without people; the keys that they take leave the list.</summary>
+    public static List<MartialFamilyData> BuildForLegacySave(int count, List<string> freeKeys, string logPrefix)
+    {
+        List<MartialFamilyData> families = [];
+        for (var i = 1; i <= count; i++)
+        {
+            var family = new MartialFamilyData
+            {
+                familyId = Helper.GetSNCCode(),
+                surname = NameMgr.Instance.GetLastNamePreferCompound(CompoundSurnameChance),
+            };
+            family.familyName = family.surname + new[] { "家", "族" }.Random();
+            family.namingKey = FamilyWords.NamingKey(family.surname, freeKeys);
+            family.familySpecialTokenA = FamilyWords.I.Token(family.namingKey, []);
+            family.familySpecialTokenB = FamilyWords.I.Token(family.namingKey, [family.familySpecialTokenA]);
+            family.familyGongFaPrefix = family.familySpecialTokenA + family.familySpecialTokenB;
+            (family.familyThemeName, family.rarityTokens) =
+                FamilyWords.I.RarityTokens(family.namingKey, family.familySpecialTokenA);
+            families.Add(family);
+            Host.Current.Log.Message($"{logPrefix} 生成世家({i}/{count}) id={family.familyId} 姓氏={family.surname} "
+                + $"字眼={family.namingKey} 名称={family.familyName}");
+        }
+        return families;
+    }
 
     /// <summary>Empty when no family has the name.</summary>
-    public static string FindSurnameByFamilyName(string familyName) => throw new NotImplementedException();
+    public static string FindSurnameByFamilyName(string familyName) =>
+        GameData.World.martialFamilies.Find(family => family.familyName == familyName.Trim())?.surname ?? "";
 }

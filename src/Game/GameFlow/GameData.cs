@@ -74,6 +74,13 @@ public sealed partial class GameData
 
     public void InitGuied() => guideData = new();
 
+    /// <summary>Once in each load: a new day of the player's calendar has new counters.</summary>
+    public void InitLoad()
+    {
+        var now = DateTime.Now;
+        if (now.Date != dailyData.saveTime.Date) dailyData = new() { saveTime = now };
+    }
+
     public void AddHistory(string text)
     {
         if (worldHistoryDatas.Count >= LongestHistory) worldHistoryDatas.RemoveAt(0);
