@@ -22,6 +22,29 @@ public sealed class ExperienceAsset
     public int shengcun, zhizuo, jiaocheng, xueshi, maimai, lianwu, rennai, yishu, xiuxin, liantiJineng, shenfa, jingmiao;
 
     /// <summary>Adds everything that it gives to the sums, under the shown names.</summary>
-    public void ConfigToDic(OrderedDictionary<string, float> sums) => throw new NotImplementedException();
-    public string GenerateDes() => throw new NotImplementedException();
+    public void ConfigToDic(OrderedDictionary<string, float> sums)
+    {
+        foreach (var (name, amount) in Gifts())
+            if (amount != 0) sums[name] = sums.GetValueOrDefault(name) + amount;
+    }
+
+    public string GenerateDes() =>
+        desFinal = des + string.Concat(Gifts().Where(gift => gift.Amount != 0).Select(gift => Describe(gift.Name, gift.Amount)));
+
+    /// <summary>A gift in words, such as +2根骨, -1金 or +5%拳法发挥.</summary>
+    public static string Describe(string name, float amount)
+    {
+        var isShare = name == "全部功法" || name.EndsWith("发挥") || name.EndsWith("抵御");
+        return (amount > 0 ? "+" : "") + (isShare ? $"{amount * 100:0}%" : $"{amount}") + name;
+    }
+
+    (string Name, float Amount)[] Gifts() =>
+    [
+        ("根骨", gengu), ("气力", qili), ("灵敏", lingMin), ("聪慧", conghui), ("悟性", wuxing), ("魅力", meili),
+        ("金", jin), ("木", mu), ("水", shui), ("火", huo), ("土", tu), ("五行", allWuXing),
+        ("全部功法", allGongfa), ("拳法发挥", quanFa), ("刀法发挥", daoFa), ("九流发挥", jiuLiu), ("奇门发挥", qiMen),
+        ("轻功发挥", qinggong), ("炼体发挥", lianti), ("内功发挥", neiAtt), ("外功发挥", waiAtt), ("内功抵御", neiDef), ("外功抵御", waiDef),
+        ("生存", shengcun), ("制作", zhizuo), ("脚程", jiaocheng), ("学识", xueshi), ("买卖", maimai), ("武术", lianwu), ("忍耐", rennai),
+        ("医术", yishu), ("内修", xiuxin), ("炼体", liantiJineng), ("身法", shenfa), ("精妙", jingmiao),
+    ];
 }

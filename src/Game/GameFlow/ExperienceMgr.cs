@@ -33,6 +33,13 @@ public sealed class ExperienceMgr : MonoSingleton<ExperienceMgr>
         expDic.GetValueOrDefault(key) ?? allAssetsBygroup.GetValueOrDefault(key)?.Random();
     public ExperienceAsset GetRandomExp() => expDic.Values.Random();
 
-    /// <summary>One to put in the place of another, among those that were dealt.</summary>
-    public ExperienceAsset? GetAssets_Ads(List<string> dealt) => throw new NotImplementedException();
+    /// <summary>
+    /// One to put in the place of a dealt one: any that isn't dealt, or one of a group that has great ones and isn't dealt.
+    /// </summary>
+    public ExperienceAsset? GetAssets_Ads(List<string> dealt)
+    {
+        bool IsDealt(ExperienceAsset experience) => dealt.Contains(experience.id);
+        if (Helper.GetChance(50)) return expDic.Values.Where(one => !IsDealt(one)).ToList().Random();
+        return allAdsGroup.Select(name => allAssetsBygroup[name]).Where(group => !group.Exists(IsDealt)).ToList().Random()?.Random();
+    }
 }

@@ -19,6 +19,24 @@ public sealed class BookItem
 
     [IgnoreMember] public Sprite? Icon => SpriteMgr.GetSprite(targetSkill + "书籍");
 
-    /// <summary>A copy of that grade, if the category has one; an empty category means any.</summary>
-    public static BookItem? GetBook(Rarity rarity, string category) => throw new NotImplementedException();
+    /// <summary>
+    /// A copy of a classic: of that grade, if the category has one; an empty category means any. None without any classic.
+    /// </summary>
+    public static BookItem? GetBook(Rarity rarity, string category)
+    {
+        var classics = BookSOManager.Instance;
+        if (classics.allType.Count == 0) return null;
+        var candidates = classics.typeByBooks.GetValueOrDefault(category == "" ? classics.allType.Random() : category)
+            ?? [.. classics.allBook.Values];
+        List<BookSO> graded = [.. candidates.Where(book => book.rarity == rarity)];
+        var chosen = (graded.Count > 0 ? graded : candidates).Random();
+        var volumes = Helper.GetChance(10) ? 3 : Helper.GetChance(20) ? 2 : 1;
+        return new()
+        {
+            sncCode = "书籍" + Helper.GetSNCCode(),
+            bookID = chosen.id,
+            rarity = chosen.rarity,
+            contiansPic = [.. Enumerable.Range(0, volumes).Select(_ => Host.Current.Random.Next(10)).Distinct()],
+        };
+    }
 }

@@ -6,6 +6,4 @@ public record struct EffectAmount
 {
     [Key(0)] public string effId;
     [Key(1)] public float rate;
-
-    public void SetRate(float value) => rate = MathF.Truncate(value);
 }

@@ -5,7 +5,7 @@ namespace Canglan.Game.Martial;
 /// </summary>
 [Kinds(typeof(WuGongData), typeof(LianTiData), typeof(QingGongData))]
 [MessagePackObject(true)]
-public abstract class GongFaData
+public abstract partial class GongFaData
 {
     public const string LianTi = "炼体", QingGong = "轻功";
 
@@ -76,21 +76,46 @@ public abstract class GongFaData
     public abstract string GetDes();
 
     /// <summary>Adds what the learned art gives to a person's stats, which were just cleared.</summary>
-    public virtual void AttachToCharacter(Character character) => throw new NotImplementedException();
+    public virtual void AttachToCharacter(Character character)
+    {
+        ApplyFamilyImproveIfNeeded();
+        character.Statu.addtional.Add(wuXing, wuXingAmout);
+    }
 
     /// <summary>Makes it an art of the sect, stronger each time.</summary>
-    public void ToSect(string sectID) => throw new NotImplementedException();
+    public void ToSect(string sectID)
+    {
+        hasSect = true;
+        sectAttributes = SectAttributes.GetSectAtt(sectID);
+        sourceType = GongFaSourceType.Sect;
+        SectImprove();
+        GongFaGenerate.Instance.RefreshCoreNameBySource(this);
+    }
 
     /// <summary>Makes it a family's art; only the first time makes it stronger.</summary>
-    public void ToFamily() => throw new NotImplementedException();
+    public void ToFamily()
+    {
+        sourceType = GongFaSourceType.Family;
+        ApplyFamilyImproveIfNeeded();
+        GongFaGenerate.Instance.RefreshCoreNameBySource(this);
+    }
 
-    public void ApplyFamilyImproveIfNeeded() => throw new NotImplementedException();
+    /// <summary>An art that became a family's in any other way gets its strength when it is first used or looked at.</summary>
+    protected void ApplyFamilyImproveIfNeeded()
+    {
+        if (sourceType != GongFaSourceType.Family || hasFamily) return;
+        hasFamily = true;
+        FamilyImprove();
+    }
 
-    public void RefreshNameByRule(string? coreName) => throw new NotImplementedException();
-    public string GetCoreName() => throw new NotImplementedException();
-    public string GetFamilyDisplayName() => throw new NotImplementedException();
-    public string GetFamilyDes() => throw new NotImplementedException();
+    /// <summary>Multiplies all that it gives.</summary>
+    public virtual void Enhance(float factor) => wuXingAmout = Raised(wuXingAmout, factor);
 
     protected abstract void SectImprove();
     protected abstract void FamilyImprove();
+
+    /// The colour of what counts in full once the art is mastered.
+    protected string MasteryColor => IsDne ? "#2F5D7E" : "#6A6A6A";
+
+    protected static int Raised(int amount, float factor) => (int)MathF.Round(amount * factor);
 }

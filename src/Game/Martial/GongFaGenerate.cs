@@ -1,7 +1,7 @@
 namespace Canglan.Game.Martial;
 
 /// <summary>Makes and names every martial art of the world.</summary>
-public sealed class GongFaGenerate : MonoSingleton<GongFaGenerate>
+public sealed partial class GongFaGenerate : MonoSingleton<GongFaGenerate>
 {
     public static readonly IReadOnlyList<string> ALL_WUGONG = ["拳法", "刀法", "九流", "奇门"];
     public static readonly IReadOnlyList<string> ALL_MENPAI_WUGONG = ["剑法", "掌法", "枪法", "棍法"];
@@ -14,40 +14,109 @@ public sealed class GongFaGenerate : MonoSingleton<GongFaGenerate>
         "击骨强化发挥", "击骨抵御发挥", "脉络强化发挥", "脉络抵御发挥",
     ];
 
+    /// Below which roll a grade comes, from 一品 down; 七品 takes the rest.
+    static readonly int[] stockGrades = [15, 35, 95, 160, 320, 500], luckGrades = [10, 20, 35, 55, 65, 100];
+    const int StockRolls = 1800, LuckRolls = 600;
+
     /// How many manuals one fill of the world makes.
     public int wugongAmount = 5000;
 
     /// Names for the arts of events.
     public readonly List<string> jingDianGongFaMing = [];
 
+    static string NewId => Helper.GetSNCCode();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        jingDianGongFaMing.AddRange(ReadWords("活动功法"));
+        LoadNames();
+    }
+
     /// <summary>Fills the world's stock of manuals, or adds to it.</summary>
-    public void Generate() => throw new NotImplementedException();
+    public void Generate()
+    {
+        // Whoever has taught an art remembers its id, so a later fill needs ids of its own.
+        var fill = GameData.I.roundCount == 0 ? "" : "_" + NewId;
+        for (var i = 0; i < wugongAmount; i++)
+        {
+            var art = Make(GetGongFaTypeWeight(0), Roll(StockRolls, stockGrades), $"GongFa_{i}{fill}");
+            GameData.World.allGongFaMiji.Add(new(art));
+        }
+    }
 
     /// <summary>A manual of any kind; a sect that isn't 0 means the styles of sects.</summary>
-    public MiJiItem Generate(int rarity, int sect) => throw new NotImplementedException();
-
-    /// <summary>A combat art of a style; "no" means any ordinary one.</summary>
-    public WuGongData GetWuGong(int rarity, string set, int level, int sect) => throw new NotImplementedException();
-    public LianTiData GetLianTi(int rarity, int level) => throw new NotImplementedException();
-    public QingGongData GetQingGong(int rarity, int level) => throw new NotImplementedException();
-
-    /// <summary>The grade is a matter of luck; the higher the number, the better.</summary>
-    public WuGongData GetWuGong(int luck) => throw new NotImplementedException();
-    public LianTiData GetLianTi(int luck) => throw new NotImplementedException();
-    public QingGongData GetQingGong(int luck) => throw new NotImplementedException();
-
-    public string GetWuGongType(int sect) => throw new NotImplementedException();
-    public string GetGongFaTypeWeight(int sect) => throw new NotImplementedException();
-
-    /// <summary>The attributes that a style relies on; none for an unknown style.</summary>
-    public List<RelyAtt> SetRelyAttribute(string type) => throw new NotImplementedException();
+    public MiJiItem Generate(int rarity, int sect)
+    {
+        var art = Make(GetGongFaTypeWeight(sect), Grade(rarity), "");
+        art.gongFaID = "初始GongFa_" + art.dataName;
+        return new(art);
+    }
 
     /// <summary>A manual above 一品, stronger by that share.</summary>
-    public MiJiItem GenerateStrongerThanYiPin(float percent, int sect) => throw new NotImplementedException();
+    public MiJiItem GenerateStrongerThanYiPin(float percent, int sect)
+    {
+        var manual = Generate((int)Rarity.Yipin, sect);
+        GongFaEnhanceHelper.ApplyPercentEnhance(manual.gongFaData, percent);
+        return manual;
+    }
 
-    /// <summary>Names an art anew for whose it has become.</summary>
-    public void RefreshCoreNameBySource(GongFaData gongFa) => throw new NotImplementedException();
+    /// <summary>A combat art of a style; "no" means any ordinary one.</summary>
+    public WuGongData GetWuGong(int rarity, string set, int level, int sect) =>
+        Finish(NewWuGong(set == "no" ? GetWuGongType(0) : set, Grade(rarity)), "GongFa_type1_" + NewId, level);
 
-    /// <summary>The character that ends the names of a style's arts; empty for an unknown one.</summary>
-    public string GetGongFaTypeToken(string gongfaType) => throw new NotImplementedException();
+    public LianTiData GetLianTi(int rarity, int level) => Finish(NewLianTi(Grade(rarity)), "GongFa_type1_" + NewId, level);
+    public QingGongData GetQingGong(int rarity, int level) => Finish(NewQingGong(Grade(rarity)), "GongFa_" + NewId, level);
+
+    /// <summary>The grade is a matter of luck; the higher the number, from 1 on, the better.</summary>
+    public WuGongData GetWuGong(int luck)
+    {
+        var art = GetWuGong(LuckyGrade(luck), "no", 0, 0);
+        art.ziZhiCost = ZiZhiCost(art.rarity, 0.9f);
+        return art;
+    }
+
+    public LianTiData GetLianTi(int luck) => GetLianTi(LuckyGrade(luck), 0);
+    public QingGongData GetQingGong(int luck) => GetQingGong(LuckyGrade(luck), 0);
+
+    public string GetWuGongType(int sect) => (sect == 0 ? ALL_WUGONG : ALL_MENPAI_WUGONG).Random();
+
+    /// <summary>A third each: a style of combat arts, 炼体 or 轻功.</summary>
+    public string GetGongFaTypeWeight(int sect) => Host.Current.Random.Next(3) switch
+    {
+        0 => GetWuGongType(sect),
+        1 => GongFaData.LianTi,
+        _ => GongFaData.QingGong,
+    };
+
+    GongFaData Make(string type, Rarity rarity, string id) => type switch
+    {
+        GongFaData.LianTi => Finish(NewLianTi(rarity), id),
+        GongFaData.QingGong => Finish(NewQingGong(rarity), id),
+        _ => Finish(NewWuGong(type, rarity), id),
+    };
+
+    /// What all kinds have in common.
+    T Finish<T>(T art, string id, int level = 0) where T : GongFaData
+    {
+        art.gongFaID = id;
+        art.ziZhiCost = ZiZhiCost(art.rarity, 0.75f);
+        RefreshCoreNameBySource(art);
+        ApplyGongFaWriter(art);
+        SetWuXing(art);
+        art.CurrentLevel = level;
+        return art;
+    }
+
+    static int ZiZhiCost(Rarity rarity, float growth) => (int)Grown(16, rarity, growth);
+
+    static Rarity Grade(int rarity) => (Rarity)Math.Clamp(rarity, (int)Rarity.Qipin, (int)Rarity.Yipin);
+
+    static int LuckyGrade(int luck) => (int)Roll(LuckRolls / luck, luckGrades);
+
+    static Rarity Roll(int outcomes, int[] grades)
+    {
+        var roll = Host.Current.Random.Next(outcomes);
+        return Rarity.Yipin - grades.Count(limit => roll >= limit);
+    }
 }

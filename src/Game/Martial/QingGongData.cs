@@ -14,11 +14,51 @@ public sealed class QingGongData : GongFaData
     public float GetScaledEffectRate(EffectAmount effect) => Scale * effect.rate;
     public int GetScaledSpeed() => (int)MathF.Round(Scale * speed);
 
-    public override string GetFirstDes() => throw new NotImplementedException();
-    public override string GetDes() => throw new NotImplementedException();
+    public override void AttachToCharacter(Character character)
+    {
+        base.AttachToCharacter(character);
+        character.Statu.speedAddtionl += GetScaledSpeed();
+    }
 
-    protected override void SectImprove() => throw new NotImplementedException();
-    protected override void FamilyImprove() => throw new NotImplementedException();
+    public override string GetFirstDes()
+    {
+        ApplyFamilyImproveIfNeeded();
+        var limit = IsDne ? "" : $"/<color=#6A6A6A>{speed}</color>";
+        return $"运转效果:速度<color=#2F5D7E>{GetScaledSpeed()}</color>{limit}。架势几率<color=#2F5D7E>{FixedJiaShiRate}%</color>\n" +
+            $"(<color={MasteryColor}>当前修习阶段：{(Level == 0 ? "基础" : GetLevelDes(Level))}</color>)";
+    }
+
+    public override string GetDes()
+    {
+        ApplyFamilyImproveIfNeeded();
+        return $"战斗开始时架势（{FixedJiaShiRate}%），增加:" + string.Join(',', effectAmount.Select(Describe));
+    }
+
+    public override void Enhance(float factor)
+    {
+        base.Enhance(factor);
+        speed = Raised(speed, factor);
+        ImproveEffects(factor);
+    }
+
+    protected override void SectImprove() => ImproveEffects(1.2f);
+
+    protected override void FamilyImprove()
+    {
+        speed = (int)(speed * 1.2f);
+        ImproveEffects(1.2f);
+    }
+
+    void ImproveEffects(float factor) => effectAmount =
+        [.. effectAmount.Select(effect => effect with { rate = MathF.Truncate(effect.rate * factor) })];
+
+    string Describe(EffectAmount effect)
+    {
+        var limit = IsDne ? "" : $"/<color=#6A6A6A>{FormatRate(effect.rate)}</color>";
+        return $"[{Localization.GetStr(effect.effId)}]<color=#2F5D7E>{FormatRate(GetScaledEffectRate(effect))}</color>{limit}";
+    }
+
+    static string FormatRate(float rate) => $"{MathF.Floor(rate)}";
 
     /// A tenth for the beginner, the whole at mastery.
     float Scale => Math.Clamp(Level / 10f, 0, 1) * 0.9f + 0.1f;
