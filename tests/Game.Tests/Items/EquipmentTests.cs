@@ -104,6 +104,24 @@ public class EquipmentTests : GameTest
         Assert.Equal("凡器", EquipmentNameGenerator.BuildName("黄马", 0));
 
     [Fact]
+    public void OldNamesAreReplacedOnceAndNotThePlayersOwn()
+    {
+        var (sword, horse) = (new WeaponData { subType = "剑", nAme = "old" }, new HorseData { subType = "红马", nAme = "old" });
+        var own = new WeaponData { subType = "剑", nAme = "old" };
+        GameData.I = new()
+        {
+            lastLifeEquips = [sword],
+            playerCharacter = { equiomentData = [own] },
+            worldData = { allCharacters = [new() { character = new() { equiomentData = [sword], ride = horse } }] },
+        };
+
+        Assert.Equal(2, EquipmentFactory.FixOldEquipmentNames());
+        Assert.EndsWith("剑", sword.nAme);
+        Assert.NotEqual("old", horse.nAme);
+        Assert.Equal("old", own.nAme);
+    }
+
+    [Fact]
     public void ADescriptionTellsEverythingInItsOrder()
     {
         var sword = new WeaponData
