@@ -41,6 +41,12 @@ public class ContentCheck : GameTest
         Table("LevelByAdventure", File<AdventureLadder>("LevelByAdventure").allDatas, step => step.title);
 
         Assets<SectCellData>("SectPart", perk => perk.id);
+        Table("世家资源/FamilyTitleStyles", File<FamilyTitleStyleConfigCollection>("世家资源/FamilyTitleStyles").styles,
+            style => style.name);
+        File<FamilyLeaderTitleWrapper>("世家资源/世家家主称号");
+        File<FamilyDescriptionTemplateSet>("Text/FamilyDescriptionTemplates");
+        Rows<string>("世家功法词库", word => word);
+        Rows<string>("虚拟地名词库", place => place);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

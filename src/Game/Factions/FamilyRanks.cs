@@ -1,7 +1,7 @@
 namespace Canglan.Game.Factions;
 
 /// <summary>How high the members of a new family stand: most of them in the middle of the title ladder, a few at its ends.</summary>
-static class FamilyRanks
+public static class FamilyRanks
 {
     const string Lowest = "习武布衣", Highest = "在世传奇";
     const int MiddleWeight = 3, FewestHighest = 2, FewestLowest = 1, MostRounds = 10;
