@@ -1,0 +1,42 @@
+using Canglan.Stage.Painting;
+using SkiaSharp;
+
+namespace Canglan.Game.World;
+
+/// <summary>
+/// The blank paper of unknown ground, with long pale clouds. It is made when it is first needed and then repeats.
+/// </summary>
+sealed class FogPaper
+{
+    public const int Width = 2048, Height = 1024;
+
+    static readonly Lazy<FogPaper>
+        day = new(() => new(new(0xFB, 0xF7, 0xF0), new(0xBC, 0xAE, 0x94, 0x78))),
+        night = new(() => new(new(0x42, 0x57, 0x7C), new(0x16, 0x20, 0x34, 0xA0)));
+
+    readonly uint[] pixels = new uint[Width * Height];
+
+    unsafe FogPaper(SKColor tint, SKColor shade)
+    {
+        fixed (uint* first = pixels)
+        {
+            var info = new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+            using var sheet = SKSurface.Create(info, (nint)first, info.RowBytes);
+            using var paper = new SKPaint { Shader = RicePaper.Shader() };
+            using var clouds = new SKPaint { Shader = Cloud.Shader(1, 0, 0), BlendMode = SKBlendMode.DstIn };
+            sheet.Canvas.DrawPaint(paper);
+            sheet.Canvas.DrawColor(tint, SKBlendMode.Multiply);
+            sheet.Canvas.Scale(Width / Height, 1); // clouds are wider than high
+            sheet.Canvas.SaveLayer();
+            sheet.Canvas.DrawColor(shade);
+            sheet.Canvas.DrawPaint(clouds);
+            sheet.Canvas.Restore();
+        }
+    }
+
+    public static FogPaper Day => day.Value;
+    public static FogPaper Night => night.Value;
+
+    /// <summary>The paper in rows of this many pixels; it repeats in both directions.</summary>
+    public ReadOnlySpan<uint> Row(int y) => pixels.AsSpan((y & Height - 1) * Width, Width);
+}

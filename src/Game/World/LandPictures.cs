@@ -1,0 +1,19 @@
+namespace Canglan.Game.World;
+
+/// <summary>The painted land: pieces of ten by ten cells, counted from the south-west like the cells themselves.</summary>
+public static class LandPictures
+{
+    /// <summary>Logical units, and painted pixels, for each cell.</summary>
+    public const int Cell = 84;
+
+    /// <summary>Cells along each side of a piece.</summary>
+    public const int Cells = 10;
+
+    public const int Columns = MapData.WorldWidth / Cells, Rows = MapData.WorldHeight / Cells;
+
+    /// <summary>The picture that holds the cells from (column × 10, row × 10) on.</summary>
+    public static string Piece(int column, int row, bool isNight) => $"map/{(isNight ? "night" : "day")}-{column}-{row}";
+
+    /// <summary>The whole land at a glance, without names.</summary>
+    public static string Overview(bool isNight) => $"map/overview-{(isNight ? "night" : "day")}";
+}
