@@ -33,7 +33,8 @@ static class Creatures
     {
         SKPathBuilder body = new(), ink = new();
         body.Blob(x, foot - 7, 4.5f, 3, b.Dice, 0.1f);
-        body.Stroke([new(x + heading * 2, foot - 8), new(x + heading * 5, foot - 11), new(x + heading * 3, foot - 14)], 2.2f, b.Dice, 1, 0.8f);
+        body.Stroke([new(x + heading * 2, foot - 8), new(x + heading * 5, foot - 11), new(x + heading * 3, foot - 14)], 2.2f,
+            b.Dice, 1, 0.8f);
         ink.Stroke(x, foot - 5, x, foot, 0.9f, b.Dice, 0, 1, 1);
         ink.Stroke(x + heading * 3, foot - 14, x + heading * 8, foot - 13, 1.2f, b.Dice, 0, 1, 0.2f);
         ink.Stroke(x - heading * 5, foot - 7, x - heading * 1, foot - 5.5f, 0.9f, b.Dice);

@@ -7,29 +7,34 @@ namespace Canglan.Studio.Map;
 /// <summary>The small things of the open land and the water.</summary>
 sealed class Details(Brush b, Terrain terrain)
 {
-    static readonly SKColor Grassy = new(92, 98, 74), Reed = new(98, 104, 66), Sand = new(186, 132, 78), Earth = new(160, 152, 122);
+    static readonly SKColor Grassy = new(92, 98, 74), Reed = new(98, 104, 66), Sand = new(186, 132, 78),
+        Earth = new(160, 152, 122);
 
     public void Grass(float x, float y, float size)
     {
         var ink = new SKPathBuilder();
         for (int i = 4 + b.Dice.Pick(3); i > 0; i--)
-            ink.Stroke(x + i * 2.4f, y, x + i * 2.4f + b.Dice.Around(4), y - size * b.Dice.Range(0.5f, 1), 1.3f, b.Dice, 0.08f, 1, 0.1f);
+            ink.Stroke(x + i * 2.4f, y, x + i * 2.4f + b.Dice.Around(4), y - size * b.Dice.Range(0.5f, 1), 1.3f, b.Dice, 0.08f,
+                1, 0.1f);
         b.Fill(ink, Grassy.Thin(0.42f));
     }
 
-    public void Reeds(float x, float y, float size, int blades = 8)
+    public static void Reeds(Brush b, float x, float y, float size, int blades = 8)
     {
         var ink = new SKPathBuilder();
         for (int i = 0; i < blades; i++)
-            ink.Stroke(x + b.Dice.Around(9), y, x + b.Dice.Around(13), y - size * b.Dice.Range(0.5f, 1.1f), 1.3f, b.Dice, 0.1f, 1, 0);
+            ink.Stroke(x + b.Dice.Around(9), y, x + b.Dice.Around(13), y - size * b.Dice.Range(0.5f, 1.1f), 1.3f, b.Dice, 0.1f,
+                1, 0);
         b.Fill(ink, Reed.Thin(0.75f));
     }
 
     public void Mist(float x, float y, float size)
     {
-        var mist = Mix(new(240, 233, 215), new(238, 214, 172), terrain.At(x, y).Desert);
+        var here = terrain.At(x, y);
+        var mist = Mix(Mix(new(240, 233, 215), new(238, 214, 172), here.Desert), new(240, 241, 238), here.Snow);
         for (int i = 0; i < 4; i++)
-            b.Glow(x + b.Dice.Around(size * 0.8f), y + b.Dice.Around(9), size * b.Dice.Range(0.6f, 1.2f), size * b.Dice.Range(0.1f, 0.19f),
+            b.Glow(x + b.Dice.Around(size * 0.8f), y + b.Dice.Around(9), size * b.Dice.Range(0.6f, 1.2f),
+                size * b.Dice.Range(0.1f, 0.19f),
                 mist.Thin(0.66f));
     }
 
@@ -124,7 +129,8 @@ sealed class Details(Brush b, Terrain terrain)
         float heading = b.Dice.Chance(0.5f) ? 1 : -1;
         int count = 3 + b.Dice.Pick(4);
         for (int i = 0; i < count; i++)
-            Creatures.Flying(b, x - heading * i * b.Dice.Range(19, 26), y + i * b.Dice.Range(6, 12), b.Dice.Range(9, 12), heading, Creatures.Egret);
+            Creatures.Flying(b, x - heading * i * b.Dice.Range(19, 26), y + i * b.Dice.Range(6, 12), b.Dice.Range(9, 12),
+                heading, Creatures.Egret);
     }
 
     public static void Boat(Brush b, float x, float y, bool hasSail = true)

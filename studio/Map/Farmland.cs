@@ -6,7 +6,8 @@ namespace Canglan.Studio.Map;
 /// <summary>A patchwork of plots that share their banks, as wide as the land allows, around a town or village.</summary>
 sealed class Farmland(Brush b, Terrain terrain)
 {
-    static readonly SKColor[] Crops = [new(184, 190, 148), new(204, 198, 152), new(220, 200, 152), new(206, 208, 186), new(170, 180, 138)];
+    static readonly SKColor[] Crops =
+        [new(184, 190, 148), new(204, 198, 152), new(220, 200, 152), new(206, 208, 186), new(170, 180, 138)];
 
     readonly SKPathBuilder banks = new(), rows = new();
 
@@ -52,7 +53,8 @@ sealed class Farmland(Brush b, Terrain terrain)
         for (int row = 1; row < 4; row++)
             for (float t = 0.12f; t < 0.9f; t += b.Dice.Range(0.13f, 0.2f))
             {
-                var plant = Curves.Between(Curves.Between(corners[0], corners[1], t), Curves.Between(corners[3], corners[2], t), row / 4f);
+                var plant = Curves.Between(Curves.Between(corners[0], corners[1], t), Curves.Between(corners[3], corners[2], t),
+                    row / 4f);
                 rows.Stroke(plant.X, plant.Y + 1, plant.X + b.Dice.Around(1.5f), plant.Y - 3, 1.1f, b.Dice);
             }
     }

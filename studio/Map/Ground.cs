@@ -10,9 +10,11 @@ sealed class Ground(Terrain terrain)
     const int Step = 4; // the washes are soft: worked out at every fourth pixel and blended between
 
     static readonly Vector3
-        Paper = Tone(0xEF, 0xE5, 0xCF), Ochre = Tone(0xDE, 0xC8, 0x9C), Green = Tone(0xAC, 0xB6, 0x8E), Sand = Tone(0xE0, 0xBF, 0x8C),
+        Paper = Tone(0xEF, 0xE5, 0xCF), Ochre = Tone(0xDE, 0xC8, 0x9C),
+        Green = Tone(0xAC, 0xB6, 0x8E), Sand = Tone(0xE0, 0xBF, 0x8C),
         Snow = Tone(0xF4, 0xF1, 0xE8), SnowShade = Tone(0xD6, 0xDB, 0xD8), Ink = Tone(0x26, 0x24, 0x24),
-        Wood = Tone(0x8E, 0x9A, 0x7E), SnowyWood = Tone(0xB0, 0xBA, 0xB4), Hill = Tone(0xCE, 0xC0, 0x9E), SnowyHill = Tone(0xC8, 0xCF, 0xCE),
+        Wood = Tone(0x8E, 0x9A, 0x7E), SnowyWood = Tone(0xB0, 0xBA, 0xB4),
+        Hill = Tone(0xCE, 0xC0, 0x9E), SnowyHill = Tone(0xC8, 0xCF, 0xCE),
         Rock = Tone(0x96, 0x98, 0x8A), RedRock = Tone(0xCE, 0x96, 0x64),
         NearWater = Tone(0x86, 0xA2, 0x9F), FarWater = Tone(0xC0, 0xCD, 0xC2), WetEdge = Tone(0x50, 0x70, 0x76);
 
@@ -45,13 +47,15 @@ sealed class Ground(Terrain terrain)
         float shore = terrain.Shore(x, y) + (Noise.Fractal(x / 22, y / 22, 61, 3) - 0.5f) * 13;
         float broad = Noise.Fractal(x / 420, y / 420, 62), fine = Noise.Fractal(x / 60, y / 60, 63), rough = fine - 0.5f;
         var here = terrain.At(x, y);
-        float snow = Curves.Step(0.2f, 0.8f, here.Snow + rough * 0.5f), desert = Curves.Step(0.15f, 0.85f, here.Desert + rough * 0.5f);
+        float snow = Curves.Step(0.2f, 0.8f, here.Snow + rough * 0.5f),
+            desert = Curves.Step(0.15f, 0.85f, here.Desert + rough * 0.5f);
 
         var land = Vector3.Lerp(Paper, Ochre, Curves.Step(0.45f, 0.75f, broad) * 0.28f);
         land = Vector3.Lerp(land, Green, Curves.Step(0.48f, 0.75f, 1 - broad) * 0.3f * (1 - desert));
         land = Vector3.Lerp(land, Sand, desert * (0.35f + 0.5f * fine));
         land = Vector3.Lerp(land, Vector3.Lerp(Snow, SnowShade, Curves.Step(0.4f, 0.7f, broad)), snow * 0.88f);
-        land = Vector3.Lerp(land, Vector3.Lerp(Wood, SnowyWood, snow), Curves.Step(0.25f, 0.85f, here.Forest + rough * 0.7f) * 0.62f);
+        land = Vector3.Lerp(land, Vector3.Lerp(Wood, SnowyWood, snow),
+            Curves.Step(0.25f, 0.85f, here.Forest + rough * 0.7f) * 0.62f);
         land = Vector3.Lerp(land, Vector3.Lerp(Hill, SnowyHill, snow), Curves.Step(0.2f, 0.9f, here.Hill + rough * 0.6f) * 0.45f);
         land = Vector3.Lerp(land, Vector3.Lerp(Rock, RedRock, desert), Curves.Step(0.3f, 0.9f, here.Peak + rough * 0.5f) * 0.45f);
         land = Vector3.Lerp(land, Ochre, Math.Clamp(1 - shore / 18, 0, 1) * 0.32f * (1 - snow)); // a strip of sand by the water

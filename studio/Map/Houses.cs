@@ -56,11 +56,13 @@ sealed class Houses(Brush b, Lamps lamps)
     void Openings(float width, float wall)
     {
         var dark = new SKPathBuilder();
-        dark.Polygon(new(width * 0.42f, 0), new(width * 0.58f, 0), new(width * 0.58f, -wall * 0.68f), new(width * 0.42f, -wall * 0.68f));
+        dark.Polygon(new(width * 0.42f, 0), new(width * 0.58f, 0), new(width * 0.58f, -wall * 0.68f),
+            new(width * 0.42f, -wall * 0.68f));
         foreach (float at in (float[])[0.21f, 0.79f])
         {
             float x = width * at, half = width * 0.075f;
-            dark.Polygon(new(x - half, -wall * 0.3f), new(x + half, -wall * 0.3f), new(x + half, -wall * 0.66f), new(x - half, -wall * 0.66f));
+            dark.Polygon(new(x - half, -wall * 0.3f), new(x + half, -wall * 0.3f), new(x + half, -wall * 0.66f),
+                new(x - half, -wall * 0.66f));
             if (b.Dice.Chance(0.7f)) lamps.Add(x, -wall * 0.48f, half);
         }
         b.Fill(dark, new SKColor(84, 66, 50).Thin(0.72f));
@@ -82,7 +84,8 @@ sealed class Houses(Brush b, Lamps lamps)
         for (int i = 1; i < count; i++)
         {
             float t = i / (float)count + b.Dice.Around(0.012f);
-            rows.Stroke(depth / 2 + t * width, ridge + 1, -eaves + t * (width + 2 * eaves), eave - 0.5f, 0.8f, b.Dice, 0, 1, 0.8f);
+            rows.Stroke(depth / 2 + t * width, ridge + 1, -eaves + t * (width + 2 * eaves), eave - 0.5f, 0.8f, b.Dice, 0, 1,
+                0.8f);
         }
         float corner = width + depth / 2 + eaves * 0.7f;
         lines.Stroke(depth / 2 - eaves * 0.6f, ridge - 1, width + depth / 2 + eaves, ridge - 1, 2.2f, b.Dice, 0, 0.9f, 0.9f);
@@ -100,8 +103,10 @@ sealed class Houses(Brush b, Lamps lamps)
         SKPathBuilder front = new(), top = new(), side = new(), lines = new();
         float depth = width * 0.28f, back = wall * 0.45f;
         front.Polygon(new(x, foot), new(x + width, foot), new(x + width, foot - wall), new(x, foot - wall));
-        side.Polygon(new(x + width, foot), new(x + width + depth, foot - back), new(x + width + depth, foot - back - wall), new(x + width, foot - wall));
-        top.Polygon(new(x, foot - wall), new(x + width, foot - wall), new(x + width + depth, foot - back - wall), new(x + depth, foot - back - wall));
+        side.Polygon(new(x + width, foot), new(x + width + depth, foot - back), new(x + width + depth, foot - back - wall),
+            new(x + width, foot - wall));
+        top.Polygon(new(x, foot - wall), new(x + width, foot - wall), new(x + width + depth, foot - back - wall),
+            new(x + depth, foot - back - wall));
         b.Fill(front, clay);
         b.Fill(side, Mix(clay, Ink, 0.28f));
         b.Fill(top, Mix(clay, Paper, 0.42f));
@@ -129,7 +134,8 @@ sealed class Houses(Brush b, Lamps lamps)
             float half = width * (0.5f - i * 0.14f), y = foot - i * Storey;
             SKPathBuilder wall = new(), posts = new();
             wall.Polygon(new(x - half, y), new(x + half, y), new(x + half, y - 8), new(x - half, y - 8));
-            for (int k = 0; k <= 5; k++) posts.Stroke(x - half + half * k / 2.5f, y, x - half + half * k / 2.5f, y - 8, 2, b.Dice, 0, 1, 1);
+            for (int k = 0; k <= 5; k++)
+                posts.Stroke(x - half + half * k / 2.5f, y, x - half + half * k / 2.5f, y - 8, 2, b.Dice, 0, 1, 1);
             for (int k = 0; k < 5; k++) lamps.Add(x - half + half * (k + 0.5f) / 2.5f, y - 4, half / 9);
             b.Fill(wall, new(232, 212, 178));
             b.Fill(posts, Cinnabar.Thin(0.85f));

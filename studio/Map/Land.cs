@@ -4,13 +4,15 @@ using SkiaSharp;
 
 namespace Canglan.Studio.Map;
 
-/// <summary>The authored grid as the painter needs it: x grows to the right and y upwards, beyond the edge the nearest cell counts.</summary>
+/// <summary>
+/// The authored grid as the painter needs it: x grows to the right and y upwards, beyond the edge the nearest cell counts.
+/// </summary>
 sealed class Land
 {
     public const int Width = MapData.WorldWidth, Height = MapData.WorldHeight;
 
     /// <summary>Pixels for each cell. Painted places are counted from the north-west corner, downwards.</summary>
-    public const int Cell = 84;
+    public const int Cell = LandPictures.Cell;
 
     public const char Sea = '~', River = '=', Lake = 'o', Peak = '^', Bridge = 'H', Gate = 'G',
         Open = '.', Forest = 'f', Mountain = 'm', Town = 'T', Village = 'v';

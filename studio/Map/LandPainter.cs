@@ -30,20 +30,25 @@ sealed class LandPainter
         foreach (var item in near.Where(item => item.IsFlat)) Paint(canvas, item, lamps);
         PaintRoads(canvas, part);
         foreach (var item in near.Where(item => !item.IsFlat)) Paint(canvas, item, lamps);
+        WorldEdge.Fade(picture, part.Left, part.Top);
         if (isNight)
         {
             Night.Fall(picture, lamps);
-            foreach (var item in near.Where(item => item.Thing == Thing.Waves)) Glitter(canvas, item);
+            foreach (var item in near.Where(item => item.Thing == Thing.Waves && !WorldEdge.IsNear(item.X, item.Y)))
+                Glitter(canvas, item);
         }
         PaperGrain.Apply(picture, part.Left, part.Top, isNight ? 0.6f : 1);
         return picture;
     }
 
-    /// <summary>The whole land, small. Its trees and houses would be dust, so there are fewer and each is painted larger.</summary>
+    /// <summary>
+    /// The whole land, small. Its trees and houses would be dust, so there are fewer and each is painted larger.
+    /// </summary>
     public SKBitmap PaintOverview(int width, bool isNight)
     {
         float scale = Land.Width * Land.Cell / (float)width, enlarge = 1 + scale * 0.24f;
-        var picture = new SKBitmap(new SKImageInfo(width, width * Land.Height / Land.Width, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        int height = width * Land.Height / Land.Width;
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         ground.Paint(picture, 0, 0, scale);
         using var canvas = new SKCanvas(picture);
         canvas.Scale(1 / scale);
@@ -58,12 +63,14 @@ sealed class LandPainter
             Paint(canvas, item, lamps);
             canvas.Restore();
         }
+        WorldEdge.Fade(picture, 0, 0, scale);
         if (isNight) Night.Fall(picture, lamps, spread: 0.5f);
         PaperGrain.Apply(picture, strength: 0.6f);
         return picture;
 
         static bool IsSeenFromAfar(Item item) =>
-            item.IsSettlement || item.Thing is Thing.Peak or Thing.Hill or Thing.Tree or Thing.Mist or Thing.Dune or Thing.Waves or Thing.Boat;
+            item.IsSettlement || item.Thing is Thing.Peak or Thing.Hill or Thing.Tree or Thing.Mist or Thing.Dune or Thing.Waves
+                or Thing.Boat;
     }
 
     void Paint(SKCanvas canvas, Item item, Lamps lamps)
@@ -81,7 +88,7 @@ sealed class LandPainter
             case Thing.Hill: Mountains.Hill(brush, x, y, size, SnowAt(x, y), DesertAt(x, y)); break;
             case Thing.Rock: Mountains.Rock(brush, x, y, size); break;
             case Thing.Tree: PaintTree(brush, x, y, size); break;
-            case Thing.Reeds: new Details(brush, terrain).Reeds(x, y, size); break;
+            case Thing.Reeds: Details.Reeds(brush, x, y, size); break;
             case Thing.Mist: new Details(brush, terrain).Mist(x, y, size); break;
             case Thing.Boat: Details.Boat(brush, x, y); break;
             case Thing.Birds: new Details(brush, terrain).Birds(x, y); break;
@@ -94,8 +101,13 @@ sealed class LandPainter
     }
 
     /// The moon on the water: the day's ripples once more, a little lower and pale.
-    void Glitter(SKCanvas canvas, Item item) =>
-        new Details(new Brush(canvas, item.Seed), terrain).Waves(item.X, item.Y + 3, item.Size, Moonlight.Thin(0.3f));
+    void Glitter(SKCanvas canvas, Item item)
+    {
+        var brush = new Brush(canvas, item.Seed);
+        new Details(brush, terrain).Waves(item.X, item.Y + 3, item.Size, Moonlight.Thin(0.34f));
+        if (terrain.Shore(item.X, item.Y) < -item.Size * 0.6f)
+            brush.Glow(item.X, item.Y, item.Size * 1.4f, item.Size * 0.24f, Moonlight.Thin(0.17f), SKBlendMode.Screen);
+    }
 
     float SnowAt(float x, float y) => Math.Clamp(terrain.At(x, y).Snow * 2 - 0.5f, 0, 1);
     float DesertAt(float x, float y) => Math.Clamp(terrain.At(x, y).Desert * 2 - 0.5f, 0, 1);
@@ -121,7 +133,7 @@ sealed class LandPainter
 
     void PaintRoads(SKCanvas canvas, SKRect area)
     {
-        SKPathBuilder bed = new(), edges = new();
+        SKPathBuilder earth = new(), snow = new(), edges = new();
         area.Inflate(60, 60);
         var done = new HashSet<SKPointI>(); // roads share stretches: each is painted once
         foreach (var road in terrain.Roads)
@@ -129,6 +141,7 @@ sealed class LandPainter
             {
                 if (!area.Contains(road[i]) || !done.Add(new((int)road[i].X / 12, (int)road[i].Y / 12))) continue;
                 var dice = new Dice((int)Noise.Hash((int)road[i].X, (int)road[i].Y, 81));
+                var bed = SnowAt(road[i].X, road[i].Y) > 0.5f ? snow : earth;
                 bed.Stroke(road.AsSpan(i, 5), dice.Range(10, 14), dice, 0.9f, 0.8f);
                 foreach (float aside in (float[])[5.5f, -5.5f])
                 {
@@ -138,7 +151,8 @@ sealed class LandPainter
                 }
             }
         var brush = new Brush(canvas, 1);
-        brush.Fill(bed, new SKColor(240, 226, 194).Thin(0.82f), 1.2f);
+        brush.Fill(earth, new SKColor(240, 226, 194).Thin(0.82f), 1.2f);
+        brush.Fill(snow, new SKColor(226, 221, 207).Thin(0.82f), 1.2f);
         brush.Fill(edges, new SKColor(122, 92, 58).Thin(0.6f));
     }
 }

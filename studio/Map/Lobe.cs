@@ -42,7 +42,8 @@ sealed class Lobe
         ShadeFolds();
         SKPathBuilder dark = new(), pale = new();
         Texture(dark, pale);
-        foreach (float fold in folds) Down(dark, fold, 0.05f, 0.03f, b.Dice.Range(0.35f, 0.62f), 1.7f * (0.5f + style.Ink * 0.6f), 0.7f);
+        foreach (float fold in folds)
+            Down(dark, fold, 0.05f, 0.03f, b.Dice.Range(0.35f, 0.62f), 1.7f * (0.5f + style.Ink * 0.6f), 0.7f);
         float weight = (1.5f + halfWidth / 40) * (0.45f + style.Ink * 0.6f);
         Outline(left, dark, weight);
         Outline(right, dark, weight * 1.25f);
@@ -80,7 +81,8 @@ sealed class Lobe
             Down(shade, fold + width * 0.5f, 0.06f, start, 0.72f - start, halfWidth * width * 0.95f, 0.15f, 0.3f);
         }
         var shadow = style.Top.Red > 230 ? new(120, 136, 146) : Mix(style.Top, Ink, 0.45f);
-        b.FillDown(shade, top, foot, (0, shadow.Thin(0.42f * style.Ink)), (0.5f, shadow.Thin(0.25f * style.Ink)), (0.85f, shadow.Thin(0)));
+        b.FillDown(shade, top, foot, (0, shadow.Thin(0.42f * style.Ink)), (0.5f, shadow.Thin(0.25f * style.Ink)),
+            (0.85f, shadow.Thin(0)));
     }
 
     void Texture(SKPathBuilder dark, SKPathBuilder pale)

@@ -7,7 +7,8 @@ namespace Canglan.Studio.Map;
 /// <summary>Town walls, gates, watchtowers and bridges, in one kind of stone.</summary>
 sealed class Masonry(Houses houses, SKColor stone)
 {
-    public static readonly SKColor Grey = new(188, 180, 162), White = new(232, 228, 214), Frozen = new(186, 194, 200), Red = new(198, 122, 84);
+    public static readonly SKColor Grey = new(188, 180, 162), White = new(232, 228, 214), Frozen = new(186, 194, 200),
+        Red = new(198, 122, 84);
 
     readonly Brush b = houses.Brush;
 
@@ -44,8 +45,8 @@ sealed class Masonry(Houses houses, SKColor stone)
         b.Fill(lines, Ink.Thin(0.7f));
     }
 
-    /// <summary>A gate tower with its hall and two flags.</summary>
-    public void Gate(float x, float foot, float wall)
+    /// <summary>A gate tower with two lanterns, and a hall on top unless it has no storeys.</summary>
+    public void Gate(float x, float foot, float wall, int storeys = 1)
     {
         SKPathBuilder tower = new(), arch = new(), edges = new();
         float top = foot - wall - 8;
@@ -62,10 +63,9 @@ sealed class Masonry(Houses houses, SKColor stone)
         edges.Stroke(x + 25, foot + 3, x + 22, top, 1.4f, b.Dice, 0, 1, 1);
         edges.Stroke(x - 26, foot + 3, x + 26, foot + 3, 1.8f, b.Dice, 0, 1, 1);
         b.Fill(edges, Ink.Thin(0.75f));
-        houses.Hall(x, top + 1, 42);
-        houses.Lamps.Add(x - 12, foot - 10, 2);
-        houses.Lamps.Add(x + 12, foot - 10, 2);
-        foreach (int side in (int[])[-1, 1]) Flag(x + side * 36, foot - wall);
+        if (storeys == 0) Wall(x - 22, x + 22, top + 6, 6);
+        else houses.Hall(x, top + 1, 36 + storeys * 3, storeys);
+        foreach (int side in (int[])[-1, 1]) houses.Lamps.Add(x + side * 12, foot - 10, 2);
     }
 
     public void Flag(float x, float foot)
@@ -80,13 +80,20 @@ sealed class Masonry(Houses houses, SKColor stone)
         b.Fill(pole, Ink.Thin(0.8f));
     }
 
-    public void Watchtower(float x, float foot, float height = 20)
+    public void Watchtower(float x, float foot)
     {
-        var tower = new SKPathBuilder();
-        tower.Polygon(new(x - 7, foot + 1), new(x + 7, foot + 1), new(x + 6, foot - height), new(x - 6, foot - height));
-        b.Fill(tower, Mix(stone, Ink, 0.14f));
-        houses.Lamps.Add(x, foot - height + 4, 1.6f);
-        houses.HipRoof(x, foot - height + 1, 11, 8, 0.4f);
+        const float Height = 27;
+        SKPathBuilder tower = new(), edges = new();
+        houses.Lamps.Cover(x - 8, foot - Height - 9, x + 8, foot);
+        tower.Polygon(new(x - 8, foot + 2), new(x + 8, foot + 2), new(x + 7, foot - Height), new(x - 7, foot - Height));
+        foreach (int side in (int[])[-1, 1])
+            edges.Stroke(x + side * 8, foot + 2, x + side * 7, foot - Height, 1.3f, b.Dice, 0, 1, 1);
+        edges.Stroke(x - 8, foot + 2, x + 8, foot + 2, 1.6f, b.Dice, 0, 1, 1);
+        edges.Stroke(x, foot - Height + 11, x, foot - Height + 4, 3, b.Dice, 0, 1, 1);
+        b.FillDown(tower, foot - Height, foot, (0, Mix(stone, Paper, 0.15f)), (1, Mix(stone, Ink, 0.2f)));
+        b.Fill(edges, Ink.Thin(0.75f));
+        houses.Lamps.Add(x, foot - Height + 7, 1.6f);
+        houses.HipRoof(x, foot - Height + 2, 12, 8, 0.4f);
     }
 
     /// <summary>A fortress that closes a mountain pass; the road runs through it.</summary>
@@ -96,7 +103,8 @@ sealed class Masonry(Houses houses, SKColor stone)
         b.Canvas.Translate(x, foot);
         b.Canvas.Scale(1.35f);
         Wall(-52, 52, -4, 24);
-        Gate(0, 0, 24);
+        Gate(0, 0, 24, storeys: 2);
+        foreach (int side in (int[])[-1, 1]) Flag(side * 38, -28);
         b.Canvas.Restore();
     }
 

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Canglan.Studio.Map;
 
-/// <summary>Turns a day picture into the same place by moonlight: blue paper, ink as dark as before, lamps that warm what is near.</summary>
+/// <summary>
+/// Turns a day picture into the same place by moonlight: blue paper, ink as dark as before, lamps that warm what is near.
+/// </summary>
 static class Night
 {
     static readonly SKColor Lamp = new(0xFF, 0xC0, 0x70), Window = new(0xFF, 0xE2, 0xA0);

@@ -1,3 +1,4 @@
+using Canglan.Game.World;
 using Canglan.Stage.Painting;
 
 namespace Canglan.Studio.Map;
@@ -12,7 +13,9 @@ readonly record struct Item(Thing Thing, float X, float Y, float Size, int Seed,
 
     public bool IsSettlement => Thing is Thing.Town or Thing.Village;
 
-    /// <summary>How far it may stick out from where it stands. If that is too little, the pieces of the land show seams.</summary>
+    /// <summary>
+    /// How far it may stick out from where it stands. If that is too little, the pieces of the land show seams.
+    /// </summary>
     public float Reach => Thing switch
     {
         Thing.Farmland => 440,
@@ -43,6 +46,7 @@ sealed class Scenery
                 FillCell(x, y);
             }
         foreach (var city in land.Cities) Settle(city.id, city.x, city.y, city.kind == "城镇", city.grand);
+        items.RemoveAll(item => !item.IsFlat && land.Cities.Any(city => Hides(item, city)));
         Items = [.. items.OrderBy(item => item.IsFlat ? 0 : item.Thing == Thing.Birds ? 2 : 1).ThenBy(item => item.Y)];
     }
 
@@ -51,6 +55,16 @@ sealed class Scenery
 
     void Add(Thing thing, float x, float y, float size = 1, string name = "") =>
         items.Add(new(thing, x, y, size, dice.Pick(1 << 24) + 1, name));
+
+    /// Nothing grows inside a town, or before it so high that it would cover its gate.
+    static bool Hides(Item item, WorldFile.CityEntry city)
+    {
+        if (item.IsSettlement || item.Thing is Thing.Bridge or Thing.Mist or Thing.Birds) return false;
+        var centre = Land.Centre(city.x, city.y);
+        float room = city.kind == "城镇" ? 118 : 96, width = item.Thing == Thing.Tree ? item.Size * 0.3f : item.Size * 0.7f;
+        float before = item.Y - centre.Y - 20;
+        return MathF.Abs(item.X - centre.X) < room + width && before > -62 && before < 62 + item.Size;
+    }
 
     void Settle(string name, int x, int y, bool isTown, bool isGrand)
     {
@@ -84,7 +98,8 @@ sealed class Scenery
         var centre = Land.Centre(x, y);
         bool isRiver = land[x, y] == Land.River;
         Scatter(Thing.Waves, x, y, isRiver ? 7 : 5, 30, 75, -200);
-        if (!isRiver && dice.Chance(0.065f) && terrain.Shore(centre.X, centre.Y) is < -40 and > -260) Add(Thing.Boat, centre.X, centre.Y);
+        if (!isRiver && dice.Chance(0.065f) && terrain.Shore(centre.X, centre.Y) is < -40 and > -260)
+            Add(Thing.Boat, centre.X, centre.Y);
         if (land[x, y] == Land.Sea) PlaceReefs(x, y);
         if (dice.Chance(0.01f)) Add(Thing.Birds, centre.X, centre.Y);
     }
@@ -122,7 +137,8 @@ sealed class Scenery
         {
             var (px, py) = Spot(x, y, i % 2, 2);
             var here = terrain.At(px, py);
-            float toWater = Math.Min(terrain.Shore(px, py - 40), Math.Min(terrain.Shore(px - 50, py), terrain.Shore(px + 50, py)));
+            float toWater = Math.Min(terrain.Shore(px, py - 40),
+                Math.Min(terrain.Shore(px - 50, py), terrain.Shore(px + 50, py)));
             if (terrain.Road(px, py - 12) < 26 || toWater < 14) continue;
             Add(Thing.Hill, px, py + 8, (48 + 66 * (here.Hill + here.Peak)) * dice.Range(0.7f, 1.25f));
             wanted--;
@@ -148,7 +164,8 @@ sealed class Scenery
     /// A bar of mist across a river would look like ice.
     void DrapeMist(int x, int y)
     {
-        float px = (x + dice.Next()) * Land.Cell, py = (Land.Height - y) * Land.Cell + dice.Around(25), size = dice.Range(70, 150);
+        float px = (x + dice.Next()) * Land.Cell, py = (Land.Height - y) * Land.Cell + dice.Around(25),
+            size = dice.Range(70, 150);
         if (Math.Min(terrain.Shore(px - size, py), terrain.Shore(px + size, py)) > 30) Add(Thing.Mist, px, py, size);
     }
 
@@ -158,10 +175,12 @@ sealed class Scenery
         var centre = Land.Centre(x, y);
         bool desert = land.IsDesert(x, y);
         if (desert && dice.Chance(0.6f)) Scatter(Thing.Dune, x, y, 1, 60, 150, 4);
-        else if (!desert && !land.IsNearCity(x, y, 2) && dice.Chance(0.22f)) LaySlope(centre.X + dice.Around(40), centre.Y + dice.Around(40));
+        else if (!desert && !land.IsNearCity(x, y, 2) && dice.Chance(0.22f))
+            LaySlope(centre.X + dice.Around(40), centre.Y + dice.Around(40));
         if (land.IsNearCity(x, y, 3)) return;
 
-        bool isGrassy = Noise.Fractal(centre.X / 260, centre.Y / 260, 91, 3) > 0.56f && terrain.At(centre.X, centre.Y).Snow < 0.5f;
+        bool isGrassy = Noise.Fractal(centre.X / 260, centre.Y / 260, 91, 3) > 0.56f
+            && terrain.At(centre.X, centre.Y).Snow < 0.5f;
         if (isGrassy) Scatter(Thing.Grass, x, y, desert ? 1 : 5, 5, 12, 6);
         if (dice.Chance(0.004f)) Add(Thing.Birds, centre.X, centre.Y);
         if (dice.Chance(0.09f)) PlantGrove(centre.X + dice.Around(20), centre.Y + dice.Around(20));
@@ -185,7 +204,7 @@ sealed class Scenery
         }
     }
 
-    /// Spreads things over a cell and a little beyond it, off the roads and, unless the clearance is below zero, out of the water.
+    /// Spreads things over a cell and a little beyond it, off the roads. A clearance below zero allows them in the water.
     void Scatter(Thing thing, int x, int y, int count, float small, float large, float clearance)
     {
         for (int i = 0; i < count; i++)

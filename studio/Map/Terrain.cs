@@ -51,8 +51,8 @@ sealed class Terrain
             float x = (i % Field.Width + 0.5f) * Field.Step, y = (i / Field.Width + 0.5f) * Field.Step;
             int column = (int)(x / Land.Cell), row = (int)(y / Land.Cell);
             float heart = Math.Max(0, 1 - 2 * new SKPoint(x / Land.Cell - column - 0.5f, y / Land.Cell - row - 0.5f).Length);
-            wet[i] = Blend(water, x, y, Drift(x, y), 1.5f) + (water[column, row] - 0.5f) * 0.7f * heart
-                > 0.45f + 0.12f * Noise.Value(x / 130, y / 130, 5);
+            wet[i] = Blend(water, x, y, Drift(x, y), 2.2f) + (water[column, row] - 0.5f) * 1.2f * heart
+                > 0.36f + 0.3f * Noise.Value(x / 190, y / 190, 5);
         }
         float[] toWater = Field.Distance(wet), toLand = Field.Distance([.. wet.Select(isWet => !isWet)]);
         return new(Field.Soften([.. wet.Select((isWet, i) => isWet ? 0.5f - toLand[i] : toWater[i] - 0.5f)]));
@@ -109,7 +109,8 @@ sealed class Terrain
     static SKPoint[] Wind(SKPoint[] line)
     {
         for (int i = 1; i < line.Length - 1; i++)
-            line[i] += new SKPoint((Noise.Value(line[i].X, line[i].Y, 3) - 0.5f) * 44, (Noise.Value(line[i].X, line[i].Y, 4) - 0.5f) * 44);
+            line[i] += new SKPoint((Noise.Value(line[i].X, line[i].Y, 3) - 0.5f) * 44,
+                (Noise.Value(line[i].X, line[i].Y, 4) - 0.5f) * 44);
         for (int round = 0; round < 4; round++)
         {
             List<SKPoint> next = [line[0]];

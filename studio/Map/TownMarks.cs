@@ -38,9 +38,10 @@ sealed class TownMarks(Houses houses, TownPlan plan)
         pond.Blob(x, y + 10, 40, 20, b.Dice, 0.08f);
         using var shape = pond.Detach();
         b.Fill(shape, Water);
+        using var faint = new SKPaint { Color = SKColors.White.WithAlpha(120) };
         b.Inside(shape, () =>
         {
-            b.Canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha(120) });
+            b.Canvas.SaveLayer(faint);
             b.Canvas.Translate(0, 2 * (y - 4));
             b.Canvas.Scale(1, -1);
             new Houses(b, new Lamps(b.Canvas)).Pagoda(x, y - 4, 38);
@@ -59,8 +60,10 @@ sealed class TownMarks(Houses houses, TownPlan plan)
     /// <summary>白鹭: egrets on the roofs and above them.</summary>
     public void Egrets(float x, float y)
     {
-        for (int i = 0; i < 9; i++) Creatures.Standing(b, x + (i - 4) * 17 + b.Dice.Around(6), y - 32 + i * 37 % 50, i % 2 * 2 - 1);
-        for (int i = 0; i < 5; i++) Creatures.Flying(b, x + 30 + i * 22, y - 74 - i * 8 + b.Dice.Around(5), b.Dice.Range(9, 12), 1, Creatures.Egret);
+        for (int i = 0; i < 9; i++)
+            Creatures.Standing(b, x + (i - 4) * 17 + b.Dice.Around(6), y - 32 + i * 37 % 50, i % 2 * 2 - 1);
+        for (int i = 0; i < 5; i++)
+            Creatures.Flying(b, x + 30 + i * 22, y - 74 - i * 8 + b.Dice.Around(5), b.Dice.Range(9, 12), 1, Creatures.Egret);
     }
 
     /// <summary>望潮: a terrace high above the roofs, from which the tide is watched.</summary>
@@ -69,7 +72,7 @@ sealed class TownMarks(Houses houses, TownPlan plan)
         float foot = y + 14;
         for (int i = 0; i < 3; i++) stones.Wall(x - 32 + i * 6, x + 32 - i * 6, foot - i * 19, 19);
         houses.Hall(x, foot - 57, 34, 3);
-        stones.Flag(x - 17, foot - 57);
+        stones.Flag(x - 24, foot - 57);
     }
 
     /// <summary>寒灯: a single lantern on a tower; every other window is dark.</summary>
@@ -81,6 +84,7 @@ sealed class TownMarks(Houses houses, TownPlan plan)
         lantern.Polygon(new(x - 5, y - 36), new(x + 5, y - 36), new(x + 5, y - 48), new(x - 5, y - 48));
         b.Fill(lantern, new SKColor(236, 168, 84));
         houses.HipRoof(x, y - 47, 11, 9, 0.3f);
+        houses.Lamps.Cover(x - 200, y - 100, x + 200, y + 100);
         houses.Lamps.Add(x, y - 42, 8);
     }
 
@@ -108,7 +112,8 @@ sealed class TownMarks(Houses houses, TownPlan plan)
     void Cloud(float x, float y, float size)
     {
         for (int i = 0; i < 7; i++)
-            b.Glow(x + b.Dice.Around(size * 0.6f), y + b.Dice.Around(size * 0.1f), size * b.Dice.Range(0.4f, 0.8f), size * b.Dice.Range(0.13f, 0.24f), Mist.Thin(0.85f));
+            b.Glow(x + b.Dice.Around(size * 0.6f), y + b.Dice.Around(size * 0.1f), size * b.Dice.Range(0.4f, 0.8f),
+                size * b.Dice.Range(0.13f, 0.24f), Mist.Thin(0.85f));
     }
 
     /// <summary>松涛: old pines, all bent by one wind.</summary>
@@ -117,12 +122,14 @@ sealed class TownMarks(Houses houses, TownPlan plan)
         var trees = new Trees(b);
         float[] places = [-112, -92, -58, 30, 64, 98, 116];
         for (int i = 0; i < places.Length; i++)
-            trees.Pine(x + places[i], y + plan.Front + (i % 2 == 0 ? 2 : 16), b.Dice.Range(62, 88), wind: b.Dice.Range(0.34f, 0.5f));
+            trees.Pine(x + places[i], y + plan.Front + (i % 2 == 0 ? 2 : 16), b.Dice.Range(62, 88),
+                wind: b.Dice.Range(0.34f, 0.5f));
     }
 
     /// <summary>落雁: a long wall of archers under a sky with the last geese.</summary>
     public void Geese(float x, float y)
     {
+        foreach (int side in (int[])[-1, 1]) stones.Flag(x + side * 61, y + plan.Front - 17);
         for (int i = -3; i <= 3; i++)
             Creatures.Flying(b, x + 20 + i * 17, y - 92 + Math.Abs(i) * 9, 9, 1, Creatures.Goose);
     }

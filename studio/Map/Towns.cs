@@ -14,6 +14,9 @@ record TownPlan(float HalfWidth, float Back, float Front, SKColor Stone, Roof Ro
     /// <summary>What lies before its walls or rises above them.</summary>
     public Action<TownMarks, float, float>? Around { get; init; }
 
+    /// <summary>The storeys of the hall on its gate.</summary>
+    public int GateHalls { get; init; } = 1;
+
     /// <summary>How many watchtowers the front wall has.</summary>
     public int Towers { get; init; } = 2;
     public bool IsDark { get; init; }
@@ -25,12 +28,18 @@ sealed class Towns(Brush b, Lamps lamps)
 {
     static readonly Dictionary<string, TownPlan> Plans = new()
     {
-        ["city_yangxi"] = new(104, 60, 54, Masonry.Grey, Roof.Tiles) { HasPagoda = true, Around = (marks, x, y) => marks.TeaStall(x, y) },
+        ["city_yangxi"] = new(104, 60, 54, Masonry.Grey, Roof.Tiles)
+        {
+            GateHalls = 2, HasPagoda = true, Around = (marks, x, y) => marks.TeaStall(x, y),
+        },
         ["city_jinghu"] = new(88, 56, 46, Masonry.White, Roof.Tiles)
         {
             Heart = new(44, 24), Middle = (marks, x, y) => marks.Mirror(x, y),
         },
-        ["city_bailu"] = new(84, 46, 44, Masonry.White, Roof.Tiles) { HasPagoda = true, Around = (marks, x, y) => marks.Egrets(x, y) },
+        ["city_bailu"] = new(84, 46, 44, Masonry.White, Roof.Tiles)
+        {
+            HasPagoda = true, Around = (marks, x, y) => marks.Egrets(x, y),
+        },
         ["city_wangchao"] = new(82, 46, 44, Masonry.Grey, Roof.Tiles)
         {
             Heart = new(38, 22), Middle = (marks, x, y) => marks.Terrace(x, y),
@@ -42,7 +51,10 @@ sealed class Towns(Brush b, Lamps lamps)
         ["city_yunque"] = new(76, 62, 30, Masonry.White, Roof.Tiles) { Around = (marks, x, y) => marks.StepsIntoClouds(x, y) },
         ["city_songtao"] = new(84, 46, 44, Masonry.Grey, Roof.Tiles) { Around = (marks, x, y) => marks.BentPines(x, y) },
         ["city_luoyan"] = new(122, 38, 40, Masonry.Grey, Roof.Tiles) { Towers = 7, Around = (marks, x, y) => marks.Geese(x, y) },
-        ["city_chisha"] = new(90, 48, 44, Masonry.Red, Roof.Clay) { Around = (marks, x, y) => marks.WaterJars(x, y) },
+        ["city_chisha"] = new(90, 48, 44, Masonry.Red, Roof.Clay)
+        {
+            GateHalls = 0, Around = (marks, x, y) => marks.WaterJars(x, y),
+        },
     };
 
     readonly Houses houses = new(b, lamps);
@@ -52,7 +64,8 @@ sealed class Towns(Brush b, Lamps lamps)
         var plan = Plans[name];
         var stones = new Masonry(houses, plan.Stone);
         var marks = new TownMarks(houses, plan);
-        float half = plan.HalfWidth, narrow = half * 0.86f, back = y - plan.Back, front = y + plan.Front, wall = half > 100 ? 17 : 15;
+        float half = plan.HalfWidth, narrow = half * 0.86f, back = y - plan.Back, front = y + plan.Front,
+            wall = half > 100 ? 17 : 15;
         LayCourt(plan, x, y);
         stones.Wall(x - narrow, x + narrow, back, wall * 0.8f);
         stones.SideWall(x - narrow, back - wall * 0.8f, x - half, front - wall);
@@ -60,7 +73,8 @@ sealed class Towns(Brush b, Lamps lamps)
         BuildRows(plan, marks, x, y);
         stones.Wall(x - half, x + half, front, wall);
         for (int i = 0; i < plan.Towers; i++) stones.Watchtower(x + half * (2f * i / (plan.Towers - 1) - 1), front);
-        stones.Gate(x, front, wall);
+        stones.Gate(x, front, wall, plan.GateHalls);
+        if (plan.IsDark) lamps.Cover(x - half - 20, front - 60, x + half + 20, front + 10);
         if (plan.Roof == Roof.Tiles) PlantAround(x, half, front);
         plan.Around?.Invoke(marks, x, y);
     }
@@ -71,13 +85,14 @@ sealed class Towns(Brush b, Lamps lamps)
         float half = plan.HalfWidth, narrow = half * 0.86f;
         b.Glow(x, y + 10, half * 1.6f, half, earth.Thin(0.9f));
         var court = new SKPathBuilder();
-        court.Polygon(new(x - narrow, y - plan.Back), new(x + narrow, y - plan.Back), new(x + half, y + plan.Front), new(x - half, y + plan.Front));
+        court.Polygon(new(x - narrow, y - plan.Back), new(x + narrow, y - plan.Back), new(x + half, y + plan.Front),
+            new(x - half, y + plan.Front));
         b.Fill(court, Mix(earth, Ochre, 0.08f));
     }
 
     void BuildRows(TownPlan plan, TownMarks marks, float x, float y)
     {
-        float depth = plan.Back + plan.Front, middle = y + 4;
+        float depth = plan.Back + plan.Front, middle = y - 6;
         int rows = (int)(depth / 22);
         bool isHeartBuilt = false;
         for (int row = 0; row < rows; row++)
@@ -106,14 +121,15 @@ sealed class Towns(Brush b, Lamps lamps)
         foreach (int side in (int[])[-1, 1])
             for (float from = street; from < reach - 20;)
             {
-                float width = Math.Min(b.Dice.Range(22, 32), (reach - from) / 1.3f), left = side > 0 ? x + from : x - from - width;
-                float wall = b.Dice.Range(8.5f, 11), base0 = foot + b.Dice.Around(3);
-                if (plan.Roof == Roof.Clay) houses.ClayBox(left, base0, width * 0.9f, wall * 1.15f, Mix(plan.Stone, Paper, b.Dice.Range(0.25f, 0.6f)));
+                float width = Math.Min(b.Dice.Range(22, 32), (reach - from) / 1.3f),
+                    left = side > 0 ? x + from : x - from - width;
+                float wall = b.Dice.Range(8.5f, 11), ground = foot + b.Dice.Around(3);
+                if (plan.Roof == Roof.Clay)
+                    houses.ClayBox(left, ground, width * 0.9f, wall * 1.15f, Mix(plan.Stone, Paper, b.Dice.Range(0.25f, 0.6f)));
                 else if (b.Dice.Chance(0.14f)) trees.Broadleaf(x + side * (from + width / 2), foot + 2, b.Dice.Range(24, 34));
-                else houses.House(left, base0, width, wall, plan.Roof, side < 0);
+                else houses.House(left, ground, width, wall, plan.Roof, side < 0);
                 from += width * 1.2f + b.Dice.Range(1, 6);
             }
-        if (plan.IsDark) lamps.Cover(x - reach * 2, foot - 60, x + reach * 2, foot + 10);
     }
 
     /// Trees outside tie the town to the land.
@@ -121,6 +137,7 @@ sealed class Towns(Brush b, Lamps lamps)
     {
         var trees = new Trees(b);
         for (int i = 0; i < 7; i++)
-            trees.Broadleaf(x + (i % 2 == 0 ? -1 : 1) * (half + b.Dice.Range(4, 24)), front + b.Dice.Range(-46, 10), b.Dice.Range(28, 44));
+            trees.Broadleaf(x + (i % 2 == 0 ? -1 : 1) * (half + b.Dice.Range(4, 24)), front + b.Dice.Range(-46, 10),
+                b.Dice.Range(28, 44));
     }
 }

@@ -9,18 +9,20 @@ namespace Canglan.Studio.Map;
 /// </summary>
 sealed class Trees(Brush b, float veil = 0)
 {
-    static readonly SKColor[] Leaves = [new(140, 152, 122), new(118, 138, 118), new(158, 160, 126), new(106, 126, 114), new(132, 138, 122)];
+    static readonly SKColor[] Leaves =
+        [new(140, 152, 122), new(118, 138, 118), new(158, 160, 126), new(106, 126, 114), new(132, 138, 122)];
     static readonly SKColor Snow = new(0xF4, 0xF1, 0xE8), Bark = new(120, 84, 60);
 
     public static readonly SKColor Maple = new(186, 92, 58), Blossom = new(222, 156, 144), Poplar = new(206, 162, 78);
 
-    void Fill(SKPathBuilder shape, SKColor color, float strength) => b.Fill(shape, Mix(color, Paper, veil * 0.62f).Thin(strength));
+    void Fill(SKPathBuilder shape, SKColor color, float strength) =>
+        b.Fill(shape, Mix(color, Paper, veil * 0.62f).Thin(strength));
 
     public void Broadleaf(float x, float foot, float height, SKColor? leaf = null)
     {
         Trunk(x, foot, height * 0.5f, height * 0.045f);
         SKPathBuilder crown = new(), shade = new(), dots = new();
-        var color = leaf ?? (b.Dice.Chance(0.012f) ? Maple : Leaves[b.Dice.Pick(Leaves.Length)]);
+        var color = leaf ?? (veil < 0.3f && b.Dice.Chance(0.02f) ? Maple : Leaves[b.Dice.Pick(Leaves.Length)]);
         int clumps = 4 + b.Dice.Pick(3);
         for (int i = 0; i < clumps; i++)
         {
@@ -33,7 +35,8 @@ sealed class Trees(Brush b, float veil = 0)
             {
                 float turn = b.Dice.Next() * MathF.Tau, away = MathF.Sqrt(b.Dice.Next()) * radius * 1.1f;
                 float px = cx + MathF.Cos(turn) * away * 1.2f, py = cy + MathF.Sin(turn) * away;
-                dots.Stroke(px, py, px + b.Dice.Around(2.4f), py + b.Dice.Range(0.8f, 2.4f), b.Dice.Range(1.2f, 2.3f), b.Dice, 0, 0.7f, 0.4f);
+                dots.Stroke(px, py, px + b.Dice.Around(2.4f), py + b.Dice.Range(0.8f, 2.4f), b.Dice.Range(1.2f, 2.3f), b.Dice, 0,
+                    0.7f, 0.4f);
             }
         }
         Fill(crown, color, 0.9f);
@@ -41,7 +44,9 @@ sealed class Trees(Brush b, float veil = 0)
         Fill(dots, Mix(color, Ink, 0.8f), 0.6f);
     }
 
-    /// <summary>Flat clouds of needles on alternate sides, the topmost an umbrella. The wind bends a trunk to the right.</summary>
+    /// <summary>
+    /// Flat clouds of needles on alternate sides, the topmost an umbrella. The wind bends a trunk to the right.
+    /// </summary>
     public void Pine(float x, float foot, float height, bool isSnowy = false, float wind = 0)
     {
         float bend = b.Dice.Around(0.1f) * height, lean = wind * height;
@@ -68,7 +73,8 @@ sealed class Trees(Brush b, float veil = 0)
             for (int k = 0; k < 18; k++)
             {
                 float px = cx + b.Dice.Around(width), py = cy + height * b.Dice.Range(0.01f, 0.06f);
-                needles.Stroke(px, py, px + (px - cx) * 0.3f + b.Dice.Around(1), py - height * b.Dice.Range(0.06f, 0.12f), 1.1f, b.Dice);
+                needles.Stroke(px, py, px + (px - cx) * 0.3f + b.Dice.Around(1), py - height * b.Dice.Range(0.06f, 0.12f), 1.1f,
+                    b.Dice);
             }
         }
         Fill(trunk, Mix(Ink, Bark, 0.35f), 0.85f);
@@ -82,12 +88,14 @@ sealed class Trees(Brush b, float veil = 0)
         SKPathBuilder culms = new(), leaves = new(), pale = new();
         for (int i = 0; i < 5; i++)
         {
-            float cx = x + b.Dice.Around(height * 0.28f), tip = height * b.Dice.Range(0.75f, 1.1f), lean = b.Dice.Around(height * 0.16f);
+            float cx = x + b.Dice.Around(height * 0.28f), tip = height * b.Dice.Range(0.75f, 1.1f),
+                lean = b.Dice.Around(height * 0.16f);
             culms.Stroke(cx, foot + b.Dice.Around(2), cx + lean, foot - tip, 1.7f, b.Dice, 0.05f, 0.9f, 0.4f);
             for (int k = 0; k < 13; k++)
             {
                 float t = b.Dice.Range(0.4f, 1), px = cx + lean * t, py = foot - tip * t, to = b.Dice.Around(height * 0.17f);
-                (k % 2 == 0 ? leaves : pale).Stroke(px, py, px + to, py + b.Dice.Range(2, height * 0.12f), 2.2f, b.Dice, 0.08f, 0.3f, 0);
+                (k % 2 == 0 ? leaves : pale).Stroke(px, py, px + to, py + b.Dice.Range(2, height * 0.12f), 2.2f, b.Dice, 0.08f,
+                    0.3f, 0);
             }
         }
         Fill(pale, new(122, 150, 108), 0.85f);
@@ -107,7 +115,8 @@ sealed class Trees(Brush b, float veil = 0)
             wood.Stroke(fromX, fromY, toX, toY, width, b.Dice, b.Dice.Around(0.08f), 1, 0.6f);
             if (depth == 0) return;
             foreach (int side in (int[])[-1, 1])
-                Branch(toX, toY, angle + side * b.Dice.Range(0.25f, 0.6f), length * b.Dice.Range(0.55f, 0.8f), width * 0.62f, depth - 1);
+                Branch(toX, toY, angle + side * b.Dice.Range(0.25f, 0.6f), length * b.Dice.Range(0.55f, 0.8f), width * 0.62f,
+                    depth - 1);
         }
     }
 

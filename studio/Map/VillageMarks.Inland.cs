@@ -30,7 +30,8 @@ sealed partial class VillageMarks
             b.FillDown(dome, y - 17, y + 10, (0, Mix(Clay, Soot, 0.7f)), (1, Clay));
             mouth.Blob(middle, y + 6, 5, 6, b.Dice, 0.05f);
             b.Fill(mouth, Ink);
-            edge.Stroke([new(middle - 17, y + 10), new(middle - 14, y - 8), new(middle, y - 17), new(middle + 14, y - 8), new(middle + 17, y + 10)],
+            edge.Stroke([new(middle - 17, y + 10), new(middle - 14, y - 8), new(middle, y - 17), new(middle + 14, y - 8),
+                new(middle + 17, y + 10)],
                 1.8f, b.Dice, 0.8f, 0.6f);
             b.Fill(edge, Ink.Thin(0.8f));
             houses.Lamps.Add(middle, y + 7, 4);
@@ -79,8 +80,10 @@ sealed partial class VillageMarks
             float top = y - 8 + i * i * 1.35f;
             lines.Stroke(x + i * 9.5f, top, x + i * 9.5f, top - 6, 2, b.Dice, 0, 1, 1);
         }
-        lines.Stroke([new(x - 42, y + 14), new(x - 21, y - 2), new(x, y - 8), new(x + 21, y - 2), new(x + 42, y + 14)], 2, b.Dice, 0.8f, 0.6f);
-        lines.Stroke([new(x - 15, y + 20), new(x - 11, y + 7), new(x, y + 1), new(x + 11, y + 7), new(x + 15, y + 20)], 1.6f, b.Dice, 0.8f, 0.6f);
+        lines.Stroke([new(x - 42, y + 14), new(x - 21, y - 2), new(x, y - 8), new(x + 21, y - 2), new(x + 42, y + 14)], 2,
+            b.Dice, 0.8f, 0.6f);
+        lines.Stroke([new(x - 15, y + 20), new(x - 11, y + 7), new(x, y + 1), new(x + 11, y + 7), new(x + 15, y + 20)], 1.6f,
+            b.Dice, 0.8f, 0.6f);
         b.Fill(lines, Ink.Thin(0.8f));
     }
 
@@ -106,7 +109,8 @@ sealed partial class VillageMarks
         body.Blob(x, foot - 13, 10, 5, b.Dice, 0.05f);
         body.Blob(x - 4, foot - 19, 3, 4, b.Dice, 0.05f);
         body.Blob(x + 4, foot - 19, 3, 4, b.Dice, 0.05f);
-        body.Stroke([new(x + heading * 8, foot - 12), new(x + heading * 14, foot - 13), new(x + heading * 15, foot - 24)], 3.6f, b.Dice, 1, 0.8f);
+        body.Stroke([new(x + heading * 8, foot - 12), new(x + heading * 14, foot - 13), new(x + heading * 15, foot - 24)], 3.6f,
+            b.Dice, 1, 0.8f);
         body.Stroke(x + heading * 14, foot - 24, x + heading * 20, foot - 23, 3.6f, b.Dice, 0, 1, 0.6f);
         foreach (float leg in (float[])[-7, -4, 5, 8]) legs.Stroke(x + leg, foot - 10, x + leg, foot, 2, b.Dice, 0, 1, 0.8f);
         b.Fill(legs, new SKColor(142, 98, 62));
@@ -116,16 +120,22 @@ sealed partial class VillageMarks
     /// <summary>月牙: a pool like a young moon, in the sand.</summary>
     public void CrescentPool(float x, float y)
     {
-        SKPathBuilder moon = new(), bank = new();
-        moon.MoveTo(x - 48, y - 6);
-        moon.QuadTo(x, y + 42, x + 48, y - 6);
-        moon.QuadTo(x, y + 16, x - 48, y - 6);
-        moon.Close();
-        b.Fill(moon, new SKColor(0x6C, 0x9C, 0xA4));
-        bank.Stroke([new(x - 48, y - 6), new(x - 25, y + 10), new(x, y + 18), new(x + 25, y + 10), new(x + 48, y - 6)], 2, b.Dice, 0.3f, 0.2f);
-        bank.Stroke([new(x - 48, y - 6), new(x - 22, y + 3), new(x, y + 5), new(x + 22, y + 3), new(x + 48, y - 6)], 1.3f, b.Dice, 0.3f, 0.2f);
-        b.Fill(bank, Ink.Thin(0.6f));
-        trees.Broadleaf(x - 56, y + 14, 40, Trees.Poplar);
-        trees.Broadleaf(x + 58, y + 12, 44, Trees.Poplar);
+        SKPathBuilder outer = new(), shadow = new();
+        outer.AddOval(SKRect.Create(x - 38, y - 14, 76, 40));
+        shadow.AddOval(SKRect.Create(x - 16, y - 19, 68, 33));
+        using SKPath disc = outer.Detach(), dark = shadow.Detach(), moon = disc.Op(dark, SKPathOp.Difference);
+        b.Glow(x, y + 6, 66, 32, Paper.Thin(0.8f));
+        b.Fill(moon, Ink.Thin(0.35f), 1.2f);
+        b.Fill(moon, new SKColor(0x66, 0x96, 0x9E));
+        var reeds = new SKPathBuilder();
+        for (int i = 0; i < 16; i++)
+        {
+            float turn = 1.6f + i * 0.14f, foot = y + 6 + MathF.Sin(turn) * 21;
+            reeds.Stroke(x + MathF.Cos(turn) * 40, foot, x + MathF.Cos(turn) * 40 + b.Dice.Around(4), foot - b.Dice.Range(6, 12),
+                1.3f, b.Dice);
+        }
+        b.Fill(reeds, new SKColor(0x62, 0x68, 0x42));
+        trees.Broadleaf(x - 66, y + 2, 44, Trees.Poplar);
+        trees.Broadleaf(x + 70, y + 20, 40, Trees.Poplar);
     }
 }

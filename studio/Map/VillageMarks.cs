@@ -87,13 +87,14 @@ sealed partial class VillageMarks(Houses houses)
         SKPathBuilder stems = new(), plumes = new();
         for (int i = 0; i < 90; i++)
         {
-            float side = b.Dice.Chance(0.5f) ? 1 : -1, foot = x + side * (b.Dice.Chance(0.6f) ? b.Dice.Range(46, 96) : b.Dice.Range(4, 60));
-            float height = b.Dice.Range(34, 62) * (MathF.Abs(foot - x) > 44 ? 1 : 0.45f), base0 = y + b.Dice.Range(4, 26), tip = foot + height * 0.22f;
-            stems.Stroke(foot, base0, tip, base0 - height, 1.2f, b.Dice, 0.1f, 1, 0.4f);
-            plumes.Stroke(tip - 2, base0 - height + 8, tip + 5, base0 - height - 5, 4, b.Dice, 0.15f, 0.3f, 0.2f);
+            float side = b.Dice.Chance(0.5f) ? 1 : -1, foot = x + side * b.Dice.Range(40, 104);
+            float height = b.Dice.Range(34, 62) * (MathF.Abs(foot - x) > 52 ? 1 : 0.6f), root = y + b.Dice.Range(4, 26),
+                tip = foot + height * 0.22f;
+            stems.Stroke(foot, root, tip, root - height, 1.2f, b.Dice, 0.1f, 1, 0.4f);
+            plumes.Stroke(tip - 1, root - height + 7, tip + 3, root - height - 5, 3.2f, b.Dice, 0.15f, 0.3f, 0.2f);
         }
         b.Fill(stems, new SKColor(146, 138, 92).Thin(0.85f));
-        b.Fill(plumes, new SKColor(244, 236, 220).Thin(0.92f));
+        b.Fill(plumes, new SKColor(236, 222, 196).Thin(0.95f));
     }
 
     /// <summary>听潮: a pavilion without walls, open to the sound of the sea.</summary>
@@ -134,6 +135,9 @@ sealed partial class VillageMarks(Houses houses)
         b.Glow(x, y, halfWidth * 1.3f, halfHeight * 1.5f, Ochre.Thin(0.16f));
         b.Fill(shape, Water);
         b.Inside(shape, () => b.Glow(x, y - halfHeight, halfWidth, halfHeight * 0.8f, Azurite.Thin(0.3f)));
+        rim.Stroke(Curves.Curve([new(x - halfWidth, y), new(x - halfWidth * 0.7f, y - halfHeight * 0.75f), new(x, y - halfHeight),
+            new(x + halfWidth * 0.7f, y - halfHeight * 0.75f), new(x + halfWidth, y)]), 1.7f, b.Dice, 0.2f, 0.1f);
+        b.Fill(rim, Ink.Thin(0.55f));
         for (int i = (int)(halfWidth / 6); i > 0; i--)
         {
             float from = x + b.Dice.Around(halfWidth * 0.6f), level = y + b.Dice.Around(halfHeight * 0.6f);

@@ -22,19 +22,34 @@ sealed class Villages(Brush b, Lamps lamps)
     static readonly Dictionary<string, VillagePlan> Plans = new()
     {
         ["village_yudeng"] = new(Roof.Thatch, (marks, x, y) => marks.MooredLamps(x, y)) { HasFence = false },
-        ["village_taowu"] = new(Roof.Thatch, (marks, x, y) => marks.Landing(x, y)) { Leaves = Trees.Blossom, Trees = 11, HasFence = false },
+        ["village_taowu"] = new(Roof.Thatch, (marks, x, y) => marks.Landing(x, y))
+        {
+            Leaves = Trees.Blossom, Trees = 11, HasFence = false,
+        },
         ["village_shiquan"] = new(Roof.Thatch, (marks, x, y) => marks.Spring(x, y)),
-        ["village_cailing"] = new(Roof.Thatch, (marks, x, y) => marks.WaterChestnuts(x, y)) { Room = new(46, 20), HasFence = false },
+        ["village_cailing"] = new(Roof.Thatch, (marks, x, y) => marks.WaterChestnuts(x, y))
+        {
+            Room = new(46, 20), HasFence = false,
+        },
         ["village_qingluo"] = new(Roof.Vines, (marks, x, y) => marks.Vines(x, y)) { Houses = 7 },
         ["village_luhua"] = new(Roof.Thatch, (marks, x, y) => marks.TallReeds(x, y)) { Houses = 5, HasFence = false },
         ["village_tingchao"] = new(Roof.Tiles, (marks, x, y) => marks.OpenPavilion(x, y)) { HasFence = false },
         ["village_xuelu"] = new(Roof.SnowyThatch, (marks, x, y) => marks.Kettle(x, y)),
-        ["village_shuangye"] = new(Roof.SnowyThatch, (marks, x, y) => marks.FallenLeaves(x, y)) { Leaves = Trees.Maple, Trees = 10 },
+        ["village_shuangye"] = new(Roof.SnowyThatch, (marks, x, y) => marks.FallenLeaves(x, y))
+        {
+            Leaves = Trees.Maple, Trees = 10,
+        },
         ["village_songyan"] = new(Roof.Thatch, (marks, x, y) => marks.Kilns(x, y)) { Room = new(42, 18) },
         ["village_mudi"] = new(Roof.Thatch, (marks, x, y) => marks.OxAndFlute(x, y)),
         ["village_duanqiao"] = new(Roof.Tiles, (marks, x, y) => marks.StoneBridge(x, y)) { Room = new(46, 18), HasFence = false },
-        ["village_tuoling"] = new(Roof.Clay, (marks, x, y) => marks.CamelsAtTheWell(x, y)) { Leaves = Trees.Poplar, HasFence = false, Room = new(44, 16) },
-        ["village_yueya"] = new(Roof.Clay, (marks, x, y) => marks.CrescentPool(x, y)) { Leaves = Trees.Poplar, Trees = 6, HasFence = false, Room = new(46, 20) },
+        ["village_tuoling"] = new(Roof.Clay, (marks, x, y) => marks.CamelsAtTheWell(x, y))
+        {
+            Leaves = Trees.Poplar, HasFence = false, Room = new(44, 16),
+        },
+        ["village_yueya"] = new(Roof.Clay, (marks, x, y) => marks.CrescentPool(x, y))
+        {
+            Leaves = Trees.Poplar, Trees = 6, HasFence = false, Room = new(46, 20),
+        },
     };
 
     readonly Houses houses = new(b, lamps);
@@ -45,8 +60,10 @@ sealed class Villages(Brush b, Lamps lamps)
         var plan = Plans[name];
         var marks = new VillageMarks(houses);
         bool isSnowy = plan.Roof == Roof.SnowyThatch, isDesert = plan.Roof == Roof.Clay;
-        b.Glow(x, y + 6, 100, 58, (isSnowy ? new(0xF4, 0xF1, 0xE8) : isDesert ? new(0xE8, 0xCC, 0x9C) : new SKColor(0xEC, 0xDA, 0xB6)).Thin(0.95f));
-        for (int i = 0; i < plan.Trees; i++) Plant(plan, isSnowy, x + (i % 2 == 0 ? -1 : 1) * b.Dice.Range(20, 74), y - b.Dice.Range(16, 42));
+        SKColor ground = isSnowy ? new(0xF4, 0xF1, 0xE8) : isDesert ? new(0xE8, 0xCC, 0x9C) : new(0xEC, 0xDA, 0xB6);
+        b.Glow(x, y + 6, 100, 58, ground.Thin(0.95f));
+        for (int i = 0; i < plan.Trees; i++)
+            Plant(plan, isSnowy, x + (i % 2 == 0 ? -1 : 1) * b.Dice.Range(20, 74), y - b.Dice.Range(16, 42));
         foreach (var plot in Plots(plan))
         {
             float width = b.Dice.Range(27, 34), wall = b.Dice.Range(10, 12.5f);
@@ -72,7 +89,8 @@ sealed class Villages(Brush b, Lamps lamps)
         {
             var plot = new SKPoint(b.Dice.Around(66), b.Dice.Range(-28, 36));
             bool isFree = MathF.Abs(plot.X + 4) > plan.Room.Width + 18 || plot.Y < 32 - plan.Room.Height - 6;
-            if (isFree && plots.All(other => MathF.Abs(other.X - plot.X) > 37 || MathF.Abs(other.Y - plot.Y) > 22)) plots.Add(plot);
+            if (isFree && plots.All(other => MathF.Abs(other.X - plot.X) > 37 || MathF.Abs(other.Y - plot.Y) > 22))
+                plots.Add(plot);
         }
         return plots.OrderBy(plot => plot.Y);
     }

@@ -1,34 +1,34 @@
+using Canglan.Game.World;
 using SkiaSharp;
 
 namespace Canglan.Studio.Map;
 
-/// <summary>
-/// The land in pieces of ten by ten cells, each by day and by night, and its overview. day-3-2 holds the cells from
-/// (30, 20), the south-west corner, to (39, 29).
-/// </summary>
+/// <summary>The land in pieces, each by day and by night, and its overview.</summary>
 static class WorldMap
 {
-    const int Cells = 10, Piece = Cells * Land.Cell;
-    const int Columns = Land.Width / Cells, Rows = Land.Height / Cells;
+    const int OverviewWidth = 1500;
+    const int Bleed = 8; // soft edges come out a little different at the end of a canvas: that much is cut away
 
     public static void Paint(string folder)
     {
         var painter = new LandPainter(new Land(Repository.Content));
-        Parallel.For(0, Columns * Rows * 2, i =>
+        Parallel.For(0, LandPictures.Columns * LandPictures.Rows * 2, i =>
         {
-            int column = i / 2 % Columns, row = i / 2 / Columns;
+            const int Side = LandPictures.Cells * LandPictures.Cell;
+            int column = i / 2 % LandPictures.Columns, row = i / 2 / LandPictures.Columns;
             bool isNight = i % 2 == 1;
-            var part = SKRectI.Create(column * Piece, (Rows - 1 - row) * Piece, Piece, Piece);
-            using var picture = painter.Paint(part, isNight);
-            Pictures.Save(picture, folder, $"{(isNight ? "night" : "day")}-{column}-{row}", isNight ? 78 : 82);
+            var part = SKRectI.Create(column * Side, (LandPictures.Rows - 1 - row) * Side, Side, Side);
+            using var wide = painter.Paint(SKRectI.Inflate(part, Bleed, Bleed), isNight);
+            using var picture = new SKBitmap();
+            wide.ExtractSubset(picture, SKRectI.Create(Bleed, Bleed, Side, Side));
+            Save(picture, LandPictures.Piece(column, row, isNight), isNight ? 84 : 88);
         });
-        Parallel.ForEach((int[])[1500, 750], width =>
+        foreach (bool isNight in (bool[])[false, true])
         {
-            foreach (bool isNight in (bool[])[false, true])
-            {
-                using var picture = painter.PaintOverview(width, isNight);
-                Pictures.Save(picture, folder, $"overview-{(isNight ? "night" : "day")}-{width}", 90);
-            }
-        });
+            using var picture = painter.PaintOverview(OverviewWidth, isNight);
+            Save(picture, LandPictures.Overview(isNight), 90);
+        }
+
+        void Save(SKBitmap picture, string name, int quality) => Pictures.Save(picture, folder, Path.GetFileName(name), quality);
     }
 }
