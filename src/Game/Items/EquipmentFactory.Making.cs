@@ -130,8 +130,11 @@ partial class EquipmentFactory
 
     static IntensifyData Attribute(string name, int rarity) => new() { data = name, amount = GetQiangHuaAmount(name, rarity) };
 
-    static AttAmount RandomAttribute(int amount) =>
-        new() { att = (Attributes)Host.Current.Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1), addAmount = amount };
+    static AttAmount RandomAttribute(int amount) => new()
+    {
+        att = (Attributes)Host.Current.Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1),
+        addAmount = amount,
+    };
 
     static float AtGrade(float lowest, int rarity, float exponent) => lowest * MathF.Pow(rarity + 1, exponent);
 

@@ -2,7 +2,7 @@ namespace Canglan.Game.Items;
 
 partial class EquipmentFactory
 {
-    /// <summary>Gives all pieces of a loaded game names of today's words, but spares the player's own. Says how many there were.</summary>
+    /// <summary>Names all pieces of a loaded game anew, but not the player's own, and says how many there were.</summary>
     public static int FixOldEquipmentNames()
     {
         if (GameData.I == null) return 0;

@@ -40,7 +40,8 @@ public static class EquipmentNameGenerator
     }
 
     /// <summary>The lengths of two words that together are neither too short nor too long.</summary>
-    static List<(int Front, int Back)> Pairs(ILookup<int, string> fronts, ILookup<int, string> backs, int shortest, int longest) =>
+    static List<(int Front, int Back)> Pairs(
+        ILookup<int, string> fronts, ILookup<int, string> backs, int shortest, int longest) =>
     [
         .. from front in fronts
            from back in backs

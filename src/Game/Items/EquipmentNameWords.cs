@@ -35,7 +35,7 @@ static class EquipmentNameWords
     public static ILookup<int, string> Fronts(int rarity) =>
         rarity >= 0 && rarity < byRarity.Length ? byRarity[rarity] : ofNoRarity;
 
-    /// <summary>A kind without words of its own goes by its unit; one that isn't made here, such as a mount, is just a 器.</summary>
+    /// <summary>A kind without words of its own goes by its unit; what isn't made here, such as a mount, is a 器.</summary>
     public static ILookup<int, string> Backs(string subType) => bySubType.GetValueOrDefault(subType)
         ?? Words(EquipmentFactory.GetItemUnit(subType) is { Length: > 0 } unit ? unit : "器");
 

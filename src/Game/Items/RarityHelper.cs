@@ -41,9 +41,7 @@ public static class RarityHelper
 
     static int Clamp(int rarity) => Math.Clamp(rarity, 0, 6);
 
-    /// <summary>
-    /// One roll of 0 to 100 gives the first grade whose bound it stays below, or else the usual one. Without odds it is the lowest.
-    /// </summary>
+    /// <summary>One roll of 0 to 100 gives the first grade whose bound it stays below. No odds mean the lowest grade.</summary>
     readonly struct Odds(int otherwise, params (int Below, int Grade)[] grades)
     {
         public int Draw()

@@ -7,18 +7,19 @@ public class ItemCatalogueTests : GameTest
 {
     static readonly Rarity[] grades = Enum.GetValues<Rarity>();
 
-    static IEnumerable<ItemJsonData> All => [.. ItemAssetMgr.Instance.normalItemDic.Values, .. ItemAssetMgr.Instance.specielItems.Values];
+    static IEnumerable<ItemJsonData> All => ItemAssetMgr.Instance.allItemSoBySubType.Values.SelectMany(kind => kind);
 
     [Fact]
     public void EveryGradeHasSomethingOfEachKind()
     {
+        var items = ItemAssetMgr.Instance;
         string[] kinds = ["菜肴", "药品", "杂物", "食物", "药材", "金属", "木材", "皮质", "宝石"];
 
         Assert.All(kinds, kind => Assert.All(grades, grade =>
-            Assert.NotNull(ItemAssetMgr.Instance.GetItemBySubTypeAndRarity(kind, grade))));
-        Assert.Equal(grades, ItemAssetMgr.Instance.canJuan.Keys.Order());
+            Assert.NotNull(items.GetItemBySubTypeAndRarity(kind, grade))));
+        Assert.Equal(grades, items.canJuan.Keys.Order());
         Assert.All(All.Where(item => item.subType is "菜肴" or "药品"), item => Assert.Equal(item.subType, item.type));
-        Assert.All(Enumerable.Range(1, 5), grade => Assert.Equal((Rarity)grade, ItemAssetMgr.Instance.GetItem($"引子_{grade}")?.rarity));
+        Assert.All(Enumerable.Range(1, 5), grade => Assert.Equal((Rarity)grade, items.GetItem($"引子_{grade}")?.rarity));
     }
 
     [Fact]
@@ -33,7 +34,8 @@ public class ItemCatalogueTests : GameTest
             "MoneyPack" => item.amount > 0,
             "LiLianItem" => item.liLianAmount > 0,
             "CaiYaoItem" => item.healAmount > 0,
-            "GiftPackItem" => item.items.Count > 0 && item.items.TrueForAll(gift => ItemAssetMgr.Instance.GetItem(gift.id) != null),
+            "GiftPackItem" => item.items.Count > 0
+                && item.items.TrueForAll(gift => ItemAssetMgr.Instance.GetItem(gift.id) != null),
             _ => false,
         }, $"{item.itemID}: {item.classType}"));
     }

@@ -22,12 +22,12 @@ public class ItemUseTests : GameTest
     [Theory]
     [InlineData("菜肴_1")]   // nothing to heal
     [InlineData("火折子")]   // outside a maze
-    [InlineData("铁矿石")]
-    public void WhatDoesNothingCostsNothing(string name)
+    [InlineData("金属_1")]   // ore
+    public void WhatDoesNothingCostsNothing(string id)
     {
         GameData.Player.Statu.currrentHpRate = 1;
 
-        Assert.False(ItemAssetMgr.Instance.normalItemDic.Values.First(item => item.itemID == name || item.itemName == name).Use(tip: true));
+        Assert.False(Use(id));
     }
 
     [Fact]
