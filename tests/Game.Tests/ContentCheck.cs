@@ -3,6 +3,7 @@ using Canglan.Game.Exploration;
 using Canglan.Game.Factions;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Stage.Storage;
@@ -25,6 +26,10 @@ public class ContentCheck : GameTest
         Assets<ExperienceAsset>("JingLi", experience => experience.id);
         Table("CharacterIcons", [File<PortraitLists>("CharacterIcons")], pictures: lists =>
             [.. lists.male, .. lists.female, .. lists.maleB, .. lists.femaleB]);
+        Table("世家姓氏", File<List<string>>("世家姓氏"), surname => surname);
+        Rows<string>("单字名", name => name);
+        Rows<string>("单字名_女", name => name);
+        Rows<CharacterExperienceTextConfig.Record>("CharacterXMl/角色经历文本", record => record.text);
 
         var items = File<ItemJsonCollection>("ItemsJson/Items").items;
         Table("ItemsJson/Items", items, item => item.itemID, item => [item.spriteKey]);
@@ -47,6 +52,8 @@ public class ContentCheck : GameTest
         File<FamilyDescriptionTemplateSet>("Text/FamilyDescriptionTemplates");
         Rows<string>("世家功法词库", word => word);
         Rows<string>("虚拟地名词库", place => place);
+        Rows<SectTitleMapper.Title>("门派称号映射", title => title.origin);
+        Rows<SectTitleMapper.Title>("门派掌门称号", title => title.male);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

@@ -10,11 +10,11 @@ static class CharacterCombatEquipmentRefresher
     {
         foreach (var piece in worn)
         {
-            statu.addtional.Add(piece.attAmount.att, piece.attAmount.addAmount);
-            List<AttAmount> more = piece switch { ArmorData armor => armor.attAmounts, JewelryData jewel => jewel.attAmounts, _ => [] };
-            foreach (var (attribute, amount) in more.Select(entry => (entry.att, entry.addAmount)))
-                statu.addtional.Add(attribute, amount);
+            Add(piece.attAmount);
+            (piece switch { ArmorData armor => armor.attAmounts, JewelryData jewel => jewel.attAmounts, _ => null })?.ForEach(Add);
         }
+
+        void Add(AttAmount bonus) => statu.addtional.Add(bonus.att, bonus.addAmount);
     }
 
     /// <summary>Without a weapon nobody gains from forged 内伤 and 外伤.</summary>

@@ -26,16 +26,20 @@ public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
     /// Merchants and the bodyguards who wait to be bound to them.
     public readonly List<(CharacterBehavior Leader, CharacterBehavior Follower)> pendingFunctionalCompanions = [];
 
-    public bool isInitData, isGenerated;
-
     public CharacterMgrRegistry Registry => field ??= new(this);
 
     public List<CharacterBehavior> characters => GameData.World.allCharacters;
 
     public CharacterBehavior? GetCharacterById(string id) => characterById.GetValueOrDefault(id);
-    public void OnCharacterJoinSect(CharacterBehavior person) => throw new NotImplementedException();
+    public void OnCharacterJoinSect(CharacterBehavior person) => Registry.OnCharacterJoinSect(person);
     public void OnCharacterDead(CharacterBehavior person) => characters.Remove(person);
-    public void InitWithData() => throw new NotImplementedException();
+
+    /// <summary>Makes the lists after a load.</summary>
+    public void InitWithData()
+    {
+        foreach (var person in characters) person.character.RefreshPersonality();
+        Registry.RegisterAll();
+    }
 
     public Character? GetRankCharacterByIndex(int index) => Registry.GetRankCharacterByIndex(index);
     public int GetPlayerFixedRankIndex() => Registry.GetPlayerFixedRankIndex();
@@ -44,12 +48,16 @@ public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
     public void RefreshRankCache() => Registry.RefreshRankCache();
 
     /// <summary>Fills the world with people, or adds a new generation to it.</summary>
-    public void GenerateCharacters() => throw new NotImplementedException();
+    public void GenerateCharacters() => PopulationGenerator.Generate(this);
 
     /// <summary>A new person of a step of the title ladder, counted from 1, who isn't in the world yet.</summary>
-    public CharacterBehavior Generate(int diffcult, Func<Character>? factory = null) => throw new NotImplementedException();
+    public CharacterBehavior Generate(int diffcult, Func<Character>? factory = null) =>
+        new CharacterGenerator(CharacterTypeMgr.Instance.allTitleAssets[diffcult - 1], factory?.Invoke() ?? new()).Generate();
+
     public Character GenerateCharacter(int diffcult, Func<Character>? factory = null) => Generate(diffcult, factory).character;
-    public int GetEquipQiangHua(string title) => throw new NotImplementedException();
+
+    /// <summary>How far somebody of that title has forged a piece. Each call rolls anew.</summary>
+    public int GetEquipQiangHua(string title) => CharacterGenerator.GetEquipQiangHua(title);
 
     public Character GetCharacter(int streath) => CharacterMgrFactory.GetCharacter(streath);
     public Character GetMingBu(int streath) => CharacterMgrFactory.GetMingBu(streath);

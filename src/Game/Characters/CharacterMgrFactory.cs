@@ -3,6 +3,52 @@ namespace Canglan.Game.Characters;
 /// <summary>Makes opponents who live only for a fight, from their strength alone.</summary>
 public static class CharacterMgrFactory
 {
-    public static Character GetCharacter(int streath) => throw new NotImplementedException();
-    public static Character GetMingBu(int streath) => throw new NotImplementedException();
+    const string ConstablePortrait = "cha_名捕";
+
+    public static Character GetCharacter(int streath)
+    {
+        var gender = Host.Current.Random.Next(2) == 0;
+        return Make(gender, CharacterIcons.Instance.GetSpriteIdBlack(gender), Math.Max(1, streath));
+    }
+
+    public static Character GetMingBu(int streath) => Make(gender: true, ConstablePortrait, streath);
+
+    static AdventureEnemy Make(bool gender, string portrait, int streath) => new()
+    {
+        gender = gender,
+        iconID = portrait,
+        characterId = $"__{Helper.GetSNCCode()}",
+        learnedGongFaDatas = [MakeArt()],
+        enemyData = MakeStatu(streath),
+    };
+
+    static WuGongData MakeArt()
+    {
+        var art = GongFaGenerate.Instance.GetWuGong((int)Rarity.WuPin, "no", 0, 0);
+        if (art.damageModleData.buffType == BuffType.Dizzy && Helper.GetChance(50)) art.damageModleData.buffType = BuffType.Bleed;
+        art.Level = 10;
+        return art;
+    }
+
+    static CharacterStatu MakeStatu(int streath)
+    {
+        var point = CharacterMgrStatFormula.CalculatePoint(streath);
+        var first = CharacterMgrStatFormula.CalculateSecond_1(streath);
+        var second = CharacterMgrStatFormula.CalculateSecond_2(streath);
+        var health = CharacterMgrStatFormula.CalculateHp(streath);
+        var attack = CharacterMgrStatFormula.CalculateAtt(streath);
+        var defence = CharacterMgrStatFormula.CalculateDef(streath);
+        return new()
+        {
+            hpLimit = health, currentHp = health, currrentHpRate = 1,
+            neiAtt = attack, waiAtt = attack, neiDef = defence, waiDef = defence,
+            speed = (int)(2.5f * point),
+            addtional = new()
+            {
+                huixin = first, chuanjia = first, mingzhong = first,
+                chaizhao = second, shanbi = second, huajie = second,
+                gengu = point, wuxing = point, lingMin = point, congHui = point, qili = point, meili = point,
+            },
+        };
+    }
 }

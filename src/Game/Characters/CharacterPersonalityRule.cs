@@ -13,7 +13,7 @@ public static class CharacterPersonalityRule
         Refresh(character);
     }
 
-    /// <summary>Beyond either end the alignment goes on from the other one: whoever overdoes it turns into the opposite.</summary>
+    /// <summary>Whoever goes beyond one end of the alignment goes on from the other.</summary>
     public static void Refresh(Character character)
     {
         var value = character.alignmentValue % (2 * Most);

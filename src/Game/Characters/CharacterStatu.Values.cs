@@ -43,5 +43,5 @@ partial class CharacterStatu
     [IgnoreMember] public int dadiDef => self.dadiDef + addtional.dadiDef;
     [IgnoreMember] public int kongqiDef => self.kongqiDef + addtional.kongqiDef;
 
-    static int Whole(float more, int self, int addtional, int sect) => (int)((1 + more) * (self + addtional + sect));
+    static int Whole(float more, int self, int addtional, int sect) => More(more, self + addtional + sect);
 }

@@ -3,11 +3,23 @@ namespace Canglan.Game.Characters;
 /// <summary>Which title a person is shown with: their trade's, their family's, their sect's or the ladder's.</summary>
 public static class CharacterTitleDisplayHelper
 {
-    public static string GetDisplayTitleForUI(Character? character) => throw new NotImplementedException();
+    public static string GetDisplayTitleForUI(Character? character) =>
+        FunctionalCharacterHelper.IsFunctional(character) || GetFamilyLeaderRoleTitle(character) is not { Length: > 0 } role
+            ? GetDisplayTitle(character)
+            : role;
 
     /// <summary>The same, but a family's head is shown like any member.</summary>
-    public static string GetDisplayTitle(Character? character) => throw new NotImplementedException();
-    public static string GetFamilyLeaderRoleTitle(Character? character) => throw new NotImplementedException();
+    public static string GetDisplayTitle(Character? character) => character switch
+    {
+        null => "",
+        FunctionalCharacter => FunctionalCharacterHelper.GetDisplayTitle(character),
+        { title: not "" } when FamilyCharacterHelper.IsFamilyMember(character) => character.title,
+        _ => SectTitleMapper.GetSectDisplayTitle(character),
+    };
+
+    /// <summary>Empty for everybody but the head of a family.</summary>
+    public static string GetFamilyLeaderRoleTitle(Character? character) =>
+        GameData.World.martialFamilies.Find(family => family.leaderCharacterId == character?.characterId)?.leaderRoleTitle ?? "";
 
     /// <summary>The title of the ladder, whose colour the shown one takes.</summary>
     public static string GetColorTitle(Character? character) =>

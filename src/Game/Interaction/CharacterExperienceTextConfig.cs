@@ -12,7 +12,9 @@ public sealed class CharacterExperienceTextConfig
     /// <summary>Such as "Player.Steal.Hate"; a neutral mood isn't named.</summary>
     static string BuildKey(NpcMemorySourceType source, int interactionId, NpcMemoryMoodType mood)
     {
-        Enum deed = source == NpcMemorySourceType.Player ? (PlayerMemoryActionType)interactionId : (NpcMemoryActionType)interactionId;
+        Enum deed = source == NpcMemorySourceType.Player
+            ? (PlayerMemoryActionType)interactionId
+            : (NpcMemoryActionType)interactionId;
         return mood == NpcMemoryMoodType.Neutral ? $"{source}.{deed}" : $"{source}.{deed}.{mood}";
     }
 
