@@ -32,6 +32,29 @@ public class PopulationTests : GameTest
         Assert.Equal(ranked.OrderDescending(), ranked);
     }
 
+    [Fact]
+    public void ANewGenerationLeavesTheOldOneWhereItStands()
+    {
+        var settled = new CharacterBehavior { character = new() { characterId = "settled" }, currentPos = new(7, 5) };
+        Manager.characters.Add(settled);
+        Manager.characterCounts = 4;
+
+        Manager.GenerateCharacters();
+
+        Assert.Equal(new(7, 5), settled.currentPos);
+    }
+
+    [Fact]
+    public void ALandWithoutFreeGroundIsNoReasonToSearchForEver()
+    {
+        foreach (var cell in MapData.I.cellData) cell.type = CellData.Blocked;
+        Manager.characterCounts = 4;
+
+        Manager.GenerateCharacters();
+
+        Assert.All(Manager.characters, person => Assert.Equal(default, person.currentPos));
+    }
+
     [Theory]
     [InlineData("习武布衣", "0")]
     [InlineData("初学弟子", "0 1")]
