@@ -86,7 +86,7 @@ sealed class LandPainter
             case Thing.Farmland: new Farmland(brush, terrain).Paint(x, y, size); break;
             case Thing.Peak: Mountains.Peak(brush, x, y, size, SnowAt(x, y), DesertAt(x, y)); break;
             case Thing.Hill: Mountains.Hill(brush, x, y, size, SnowAt(x, y), DesertAt(x, y)); break;
-            case Thing.Rock: Mountains.Rock(brush, x, y, size); break;
+            case Thing.Rock: Mountains.Rock(brush, x, y, size, DesertAt(x, y)); break;
             case Thing.Tree: PaintTree(brush, x, y, size); break;
             case Thing.Reeds: Details.Reeds(brush, x, y, size); break;
             case Thing.Mist: new Details(brush, terrain).Mist(x, y, size); break;
@@ -133,7 +133,7 @@ sealed class LandPainter
 
     void PaintRoads(SKCanvas canvas, SKRect area)
     {
-        SKPathBuilder earth = new(), snow = new(), edges = new();
+        SKPathBuilder earth = new(), snow = new(), sand = new(), edges = new();
         area.Inflate(60, 60);
         var done = new HashSet<SKPointI>(); // roads share stretches: each is painted once
         foreach (var road in terrain.Roads)
@@ -141,7 +141,8 @@ sealed class LandPainter
             {
                 if (!area.Contains(road[i]) || !done.Add(new((int)road[i].X / 12, (int)road[i].Y / 12))) continue;
                 var dice = new Dice((int)Noise.Hash((int)road[i].X, (int)road[i].Y, 81));
-                var bed = SnowAt(road[i].X, road[i].Y) > 0.5f ? snow : earth;
+                var (x, y) = (road[i].X, road[i].Y);
+                var bed = SnowAt(x, y) > 0.5f ? snow : DesertAt(x, y) > 0.5f ? sand : earth;
                 bed.Stroke(road.AsSpan(i, 5), dice.Range(10, 14), dice, 0.9f, 0.8f);
                 foreach (float aside in (float[])[5.5f, -5.5f])
                 {
@@ -152,6 +153,7 @@ sealed class LandPainter
             }
         var brush = new Brush(canvas, 1);
         brush.Fill(earth, new SKColor(240, 226, 194).Thin(0.82f), 1.2f);
+        brush.Fill(sand, new SKColor(238, 212, 166).Thin(0.82f), 1.2f);
         brush.Fill(snow, new SKColor(226, 221, 207).Thin(0.82f), 1.2f);
         brush.Fill(edges, new SKColor(122, 92, 58).Thin(0.6f));
     }

@@ -24,8 +24,8 @@ static class Mountains
         Pile(b, x, foot, size * b.Dice.Range(0.6f, 1.05f), size * b.Dice.Range(0.42f, 0.72f),
             Hills.Towards(SnowyHills, snow).Towards(RedHills, desert), b.Dice.Pick(4));
 
-    public static void Rock(Brush b, float x, float foot, float size) =>
-        Pile(b, x, foot, size, size * b.Dice.Range(0.7f, 1.3f), Stone, 1 + b.Dice.Pick(2));
+    public static void Rock(Brush b, float x, float foot, float size, float desert = 0) =>
+        Pile(b, x, foot, size, size * b.Dice.Range(0.7f, 1.3f), Stone.Towards(RedHills, desert), 1 + b.Dice.Pick(2));
 
     static void Pile(Brush b, float x, float foot, float halfWidth, float height, MountainStyle style, int shoulders)
     {

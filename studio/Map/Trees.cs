@@ -13,7 +13,7 @@ sealed class Trees(Brush b, float veil = 0)
         [new(140, 152, 122), new(118, 138, 118), new(158, 160, 126), new(106, 126, 114), new(132, 138, 122)];
     static readonly SKColor Snow = new(0xF4, 0xF1, 0xE8), Bark = new(120, 84, 60);
 
-    public static readonly SKColor Maple = new(186, 92, 58), Blossom = new(222, 156, 144), Poplar = new(206, 162, 78);
+    public static readonly SKColor Maple = new(188, 106, 70), Blossom = new(222, 156, 144), Poplar = new(206, 162, 78);
 
     void Fill(SKPathBuilder shape, SKColor color, float strength) =>
         b.Fill(shape, Mix(color, Paper, veil * 0.62f).Thin(strength));
@@ -22,7 +22,7 @@ sealed class Trees(Brush b, float veil = 0)
     {
         Trunk(x, foot, height * 0.5f, height * 0.045f);
         SKPathBuilder crown = new(), shade = new(), dots = new();
-        var color = leaf ?? (veil < 0.3f && b.Dice.Chance(0.02f) ? Maple : Leaves[b.Dice.Pick(Leaves.Length)]);
+        var color = leaf ?? (veil < 0.3f && b.Dice.Chance(0.01f) ? Maple : Leaves[b.Dice.Pick(Leaves.Length)]);
         int clumps = 4 + b.Dice.Pick(3);
         for (int i = 0; i < clumps; i++)
         {

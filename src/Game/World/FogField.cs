@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Canglan.Stage.Painting;
 using SkiaSharp;
 
@@ -32,6 +33,7 @@ sealed class FogField
     }
 
     /// <summary>From 0, clear, to 1, nothing but paper.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float At(int x, int y)
     {
         var (across, down) = (x / cell - left, y / cell - top);

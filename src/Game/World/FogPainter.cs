@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -45,6 +46,7 @@ public sealed class FogPainter(Func<int, int, bool> isKnown)
     }
 
     /// The shares hold the thickness at every fourth pixel, times Step.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void PaintRow(Span<uint> row, int left, int[] shares, ReadOnlySpan<uint> paper)
     {
         for (var x = 0; x < row.Length;)

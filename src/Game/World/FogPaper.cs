@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Canglan.Stage.Painting;
 using SkiaSharp;
 
@@ -16,6 +17,7 @@ sealed class FogPaper
 
     readonly uint[] pixels = new uint[Width * Height];
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // it runs once, while the player waits for the map
     unsafe FogPaper(SKColor tint, SKColor shade)
     {
         fixed (uint* first = pixels)
@@ -23,15 +25,19 @@ sealed class FogPaper
             var info = new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
             using var sheet = SKSurface.Create(info, (nint)first, info.RowBytes);
             using var paper = new SKPaint { Shader = RicePaper.Shader() };
-            using var clouds = new SKPaint { Shader = Cloud.Shader(1, 0, 0), BlendMode = SKBlendMode.DstIn };
             sheet.Canvas.DrawPaint(paper);
-            sheet.Canvas.DrawColor(tint, SKBlendMode.Multiply);
-            sheet.Canvas.Scale(Width / Height, 1); // clouds are wider than high
-            sheet.Canvas.SaveLayer();
-            sheet.Canvas.DrawColor(shade);
-            sheet.Canvas.DrawPaint(clouds);
-            sheet.Canvas.Restore();
         }
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var cloud = (int)(shade.Alpha * Cloud.At(i % Width / 2, i / Width)); // clouds are wider than high
+            pixels[i] = 0xFF000000
+                | Tone(pixels[i] >> 16, tint.Red, shade.Red, cloud) << 16
+                | Tone(pixels[i] >> 8, tint.Green, shade.Green, cloud) << 8
+                | Tone(pixels[i], tint.Blue, shade.Blue, cloud);
+        }
+
+        static uint Tone(uint paper, int tint, int shade, int cloud) =>
+            (uint)(((int)(paper & 255) * tint * (255 - cloud) / 255 + shade * cloud) / 255);
     }
 
     public static FogPaper Day => day.Value;
