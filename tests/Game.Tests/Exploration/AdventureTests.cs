@@ -38,6 +38,23 @@ public class AdventureTests : GameTest
         });
     }
 
+    [Fact]
+    public void TheBossLeadsTheLastRound()
+    {
+        var adventure = new Adventure
+        {
+            streath = 1, bossStreath = 10,
+            normalEnemyName = ["小贼"], bossEnemyName = ["贼头"],
+            allEnemyCountByRounds = [new() { enemtCount = 1 }, new() { enemtCount = 2 }],
+        };
+
+        Assert.Equal([("小贼", 280)], Met(0));
+        Assert.Equal([("贼头", 4541), ("小贼", 280)], Met(1));
+
+        IEnumerable<(string, int)> Met(int round) =>
+            adventure.GetEnemy(round).Select(enemy => (enemy.cNamhe, enemy.Statu.hpLimit));
+    }
+
     [Theory]
     [InlineData("习武布衣", "习武布衣", "初学弟子")]
     [InlineData("门派长老", "门派内传", "一代大师")]
