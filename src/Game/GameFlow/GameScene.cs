@@ -10,6 +10,13 @@ public sealed class GameScene : Panel
         Fill();
         this.With(
             new PlayerManager(),
+            new WorldMap(),
+            new WarFogManager(),
+            new WorldUiManager(),
+            new AdventureSignManager(),
+            new CameraControl(),
+            new PlayerControl(),
+            new MiniMap(),
             new Interaction.TalkMgr(),
             new PreviewPanel(),
             new RewardPanel(),
