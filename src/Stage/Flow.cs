@@ -52,16 +52,22 @@ public sealed class FlowScope
     public int Count => running.Count;
 
     /// <summary>Starts a flow. Await the task to go on when it has ended, whether it finished, failed or was cancelled.</summary>
-    public async Task Start(Func<Task> body)
+    public Task Start(Func<Task> body)
     {
-        var flow = new Flow();
-        running.Add(flow);
-        try { await flow.Run(body); }
-        finally { running.Remove(flow); }
+        using var context = new OwnContext();
+        return Run(body);
     }
 
     public void Cancel()
     {
         foreach (var flow in running.ToArray()) flow.Cancel();
+    }
+
+    async Task Run(Func<Task> body)
+    {
+        var flow = new Flow();
+        running.Add(flow);
+        try { await flow.Run(body); }
+        finally { running.Remove(flow); }
     }
 }

@@ -20,7 +20,6 @@ public sealed record HostOptions(string ContentFolder, string DataFolder, int? S
 public sealed class Host : IDisposable
 {
     static Host? current;
-    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
     readonly Dictionary<Type, object> singles = [];
     readonly Lazy<Fonts> fonts;
 
@@ -32,7 +31,7 @@ public sealed class Host : IDisposable
         Loop = new(Clock);
         Log = new(Loop);
         Loop.Failed += Log.Exception;
-        Workers = new(Log);
+        Workers = new(Loop, Log);
         Resources = new(options.ContentFolder, this);
         Content = new(Resources);
         Preferences = new(Path.Combine(options.DataFolder, "preferences.json"), this);
@@ -50,7 +49,6 @@ public sealed class Host : IDisposable
         Input = new(Root);
         fonts = new(() => new(Path.Combine(options.ContentFolder, "fonts")));
         Screen.Resized += OnResized;
-        SynchronizationContext.SetSynchronizationContext(Loop);
     }
 
     public static Host Current => current ?? throw new InvalidOperationException("No game is running.");
@@ -119,6 +117,7 @@ public sealed class Host : IDisposable
     /// <summary>One frame: time, whatever has become due, every node, movements, and the layout that follows from them.</summary>
     public void Frame(double seconds = Clock.FrameLength)
     {
+        using var context = new OwnContext();
         Clock.Tick(seconds);
         Scenes.Run(Loop);
         Loop.Run();
@@ -151,7 +150,6 @@ public sealed class Host : IDisposable
         Preferences.Dispose();
         Kept.Dispose();
         if (fonts.IsValueCreated) fonts.Value.Dispose();
-        SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }
 

@@ -2,11 +2,8 @@ using System.Collections.Concurrent;
 
 namespace Canglan.Stage;
 
-/// <summary>
-/// Runs everything that is due on the main thread: results from workers, answered questions, timed and repeated waits.
-/// As the thread's synchronization context it brings every awaited task back here.
-/// </summary>
-public sealed class MainLoop(Clock clock) : SynchronizationContext
+/// <summary>Runs everything that is due on the main thread: results from workers, answered questions, timed and repeated waits.</summary>
+public sealed class MainLoop(Clock clock)
 {
     const int PostedAtMost = 10_000;
 
@@ -24,16 +21,6 @@ public sealed class MainLoop(Clock clock) : SynchronizationContext
 
     /// <summary>Hands work to the main thread. The one call here that any thread may make.</summary>
     public void Post(Action action) => posted.Enqueue(action);
-
-    public override void Post(SendOrPostCallback callback, object? state) => posted.Enqueue(() => callback(state));
-
-    public override void Send(SendOrPostCallback callback, object? state)
-    {
-        if (!IsMainThread) throw new InvalidOperationException("Post to the main thread; never wait for it.");
-        callback(state);
-    }
-
-    public override SynchronizationContext CreateCopy() => this;
 
     /// <summary>Runs the action once the time has come, at the earliest in the next frame.</summary>
     internal void After(double seconds, bool real, Action action)

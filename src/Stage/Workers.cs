@@ -1,37 +1,41 @@
 namespace Canglan.Stage;
 
-/// <summary>The one door through which work leaves the main thread. Its result comes back there with the await.</summary>
-public sealed class Workers(Log log) : IDisposable
+/// <summary>
+/// The one door through which work leaves the main thread. Its task ends in the main loop, so whoever awaits it goes on there;
+/// nothing on the main thread may ever wait for it.
+/// </summary>
+public sealed class Workers(MainLoop loop, Log log) : IDisposable
 {
-    readonly List<Task> running = [];
+    readonly List<Task> threads = [];
+    int pending;
 
     /// <summary>True while some work has not come back to the main thread.</summary>
-    public bool IsBusy
-    {
-        get
-        {
-            lock (running) return running.Exists(task => !task.IsCompleted);
-        }
-    }
+    public bool IsBusy => pending > 0;
 
     /// <summary>Runs the work on another thread. The name says in the log what failed.</summary>
     public Task<T> Run<T>(string name, Func<T> work)
     {
-        var task = Task.Factory.StartNew(() =>
+        var result = new TaskCompletionSource<T>();
+        Interlocked.Increment(ref pending);
+        var thread = Task.Factory.StartNew(() =>
         {
-            try { return work(); }
+            try
+            {
+                var value = work();
+                Return(() => result.SetResult(value));
+            }
             catch (Exception exception)
             {
                 log.Warning($"[{name}] {exception.Message}");
-                throw;
+                Return(() => result.SetException(exception));
             }
         }, CancellationToken.None, TaskCreationOptions.DenyChildAttach, TaskScheduler.Default);
-        lock (running)
+        lock (threads)
         {
-            running.RemoveAll(other => other.IsCompleted);
-            running.Add(task);
+            threads.RemoveAll(other => other.IsCompleted);
+            threads.Add(thread);
         }
-        return task;
+        return result.Task;
     }
 
     public Task Run(string name, Action work) => Run(name, () =>
@@ -44,8 +48,13 @@ public sealed class Workers(Log log) : IDisposable
     public void Dispose()
     {
         Task[] left;
-        lock (running) left = [.. running];
-        try { Task.WaitAll(left); }
-        catch (AggregateException) { }  // each has logged its own
+        lock (threads) left = [.. threads];
+        Task.WaitAll(left);
     }
+
+    void Return(Action finish) => loop.Post(() =>
+    {
+        Interlocked.Decrement(ref pending);
+        finish();
+    });
 }
