@@ -63,6 +63,8 @@ public sealed partial class GameData
     public static WorldData World => I.worldData;
     public static PlayerCharacter Player => I.playerCharacter;
 
+    public static CityData GetCity(string id) => World.cityDatas[id];
+
     public static string TimeText(int round) => $"第{round / 12 + 1}年{round % 12 + 1}月";
     public static string CurrentTimeText => TimeText(I.roundCount);
 

@@ -12,6 +12,10 @@ public sealed partial class WorldData
     public List<Sect> allSects = [];
     public List<MartialFamilyData> martialFamilies = [];
 
+    /// Gatherings of sects and fairs of towns, from their announcement to their end.
+    public List<SectActivityData> sectActivities = [];
+    public List<TownActivityData> townActivities = [];
+
     /// The months of the next season of tournaments, or 0, and of the last one.
     public int nextWuLinDaHuiSeasonRound, lastWuLinDaHuiSeasonRound;
     public List<NpcCompanionGroup> npcCompanionGroups = [];
@@ -28,6 +32,9 @@ public sealed partial class WorldData
     /// Everybody but the player and the gangs.
     public List<CharacterBehavior> allCharacters = [];
 
+    /// Towns and villages by their ids.
+    public OrderedDictionary<string, CityData> cityDatas = [];
+
     /// Everything on the map that the player can enter.
     public List<InteractionData> allAdventures = [];
 
@@ -36,6 +43,8 @@ public sealed partial class WorldData
     [IgnoreMember] public bool isInitData, isGenerate;
 
     readonly Dictionary<string, Sect> sectById = [];
+
+    [IgnoreMember] public List<CityData> allCities => [.. cityDatas.Values];
 
     /// <summary>There are some sects that take people in.</summary>
     [IgnoreMember] public bool HasAviliavleSect => allSects.Count > 1 && allSects.Any(Aviliable);

@@ -1,7 +1,8 @@
 namespace Canglan.Game.Missions;
 
 /// <summary>A task that the player holds or could take. A kind only overrides what it does differently.</summary>
-[Kinds(typeof(CarrireMissionData), typeof(ProtectMissionData), typeof(GuideMission), typeof(GuideCharacterTitle))]
+[Kinds(typeof(RequireMissionData), typeof(CarrireMissionData), typeof(ProtectMissionData), typeof(CampMissionData),
+    typeof(GuideMission), typeof(GuideCharacterTitle))]
 [MessagePackObject(true)]
 public abstract class MissionBase : ITrack
 {
@@ -50,4 +51,23 @@ public abstract class MissionBase : ITrack
     public virtual bool IsReadyToReport() => false;
     public virtual void OnDisChangeToThisMission() { }
     public virtual void RoundPass() => exsitTime--;
+
+    /// <summary>Whether the place with this code belongs to it.</summary>
+    public virtual bool OnCheckMission(string code) => false;
+
+    /// <summary>Whether finding the prize of its maze completes it.</summary>
+    public virtual bool CanCompleteOnDiscovery(QiYuData place) => true;
+
+    /// <summary>Pays the player. The mission is over.</summary>
+    public virtual void MissionComplet()
+    {
+        const float Learned = 1.5f;
+        var player = GameData.Player;
+        player.OnGianJiYiExp(JiYiData.XUESHI, Learned);
+        player.money += missionReward;
+        if (missionReward > 0) MessageUI.Tell($"完成“{missionName},获得奖励{missionReward}文钱”");
+        GameData.I.currentMissions.Remove(this);
+        AdventureSignManager.Instance.CollectAdventureSign(sncCode);
+        if (GameData.I.currentTrack?.GetSncCode() == sncCode) GameData.I.CurrentFollowMission = null;
+    }
 }

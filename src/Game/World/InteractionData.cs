@@ -3,7 +3,7 @@ namespace Canglan.Game.World;
 /// <summary>
 /// A place on the map that the player can enter, for as many months as are left. A kind only overrides what it does differently.
 /// </summary>
-[Kinds(typeof(AdventureData), typeof(QiYuData), typeof(CampQiYuData))]
+[Kinds(typeof(AdventureData), typeof(QiYuData), typeof(CampQiYuData), typeof(TownActivityData), typeof(SectActivityData))]
 [MessagePackObject(true)]
 public abstract class InteractionData
 {
@@ -21,7 +21,6 @@ public abstract class InteractionData
 
     /// Notes of the mission or maze that uses the place.
     public SaveData moreDatas = new();
-
 
     /// <summary>The days of the month that entering takes.</summary>
     [IgnoreMember] public virtual int EnterCostRound => 5;

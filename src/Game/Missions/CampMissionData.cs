@@ -1,0 +1,20 @@
+namespace Canglan.Game.Missions;
+
+/// <summary>A camp to raid or to sneak into. The town that asked for it wants to hear how it went.</summary>
+[MessagePackObject(true)]
+public sealed class CampMissionData : MissionData, IBoundInteractionMission
+{
+    public CampMissionType campMissionType;
+    public bool isReadyToReport;
+    public string campDiscoverSncCode = "";
+
+    [IgnoreMember] public string BoundInteractionSncCode => campDiscoverSncCode;
+
+    public override bool IsReadyToReport() => isReadyToReport;
+    public override bool OnCheckMission(string code) => code == campDiscoverSncCode;
+
+    /// The report completes it.
+    public override bool CanCompleteOnDiscovery(QiYuData place) => false;
+
+    public void MarkReadyToReport() => (isReadyToReport, showSign) = (true, false);
+}

@@ -1,0 +1,45 @@
+namespace Canglan.Game.World;
+
+/// <summary>A town or village: what its shops sell, what its people ask for, and who sits in its prison.</summary>
+[MessagePackObject(true)]
+public sealed partial class CityData
+{
+    public string cityId = "";
+
+    /// 城镇 or 村庄.
+    public string type = "";
+    public Loc loc;
+
+    /// What hangs on the board.
+    public List<MissionData> allMissions = [];
+
+    /// For sale: manuals, equipment, and how many of each item.
+    public List<MiJiItem> allMiJiItems = [];
+    public List<EquiomentData> allSaleEquipments = [];
+    public OrderedDictionary<string, int> allItems = [];
+
+    /// Ids of the people in prison.
+    public List<string> prisonNpcIds = [];
+
+    /// Months until the shops have new goods.
+    public int nextRefreshCount;
+
+    [IgnoreMember] public string CityName => Localization.GetStr(cityId);
+
+    public void AddItem(string id, int amount) => allItems[id] = allItems.GetValueOrDefault(id) + amount;
+
+    /// <summary>An item that was never for sale is left alone.</summary>
+    public void RemoveItem(string id, int amount)
+    {
+        if (allItems.ContainsKey(id)) allItems[id] -= amount;
+    }
+
+    /// <summary>Fills the shops of a new world.</summary>
+    public void Init() => throw new NotImplementedException();
+
+    /// <summary>The shops' old goods go and new ones come.</summary>
+    public void Refresh() => throw new NotImplementedException();
+
+    /// <summary>Once a month.</summary>
+    public void OnRoundPass() => throw new NotImplementedException();
+}
