@@ -1,20 +1,25 @@
 using Canglan.Bench;
 
-// What can be measured, by the word that asks for it. Without a word all of it is.
-var modes = new OrderedDictionary<string, Action>
+// What can be measured, by the word that asks for it. Without a word all figures are printed, but no report.
+var figures = new OrderedDictionary<string, Action>
 {
     ["start"] = Start.Measure,
     ["title"] = Title.Measure,
+    ["new-world"] = World.Measure,
+};
+var reports = new OrderedDictionary<string, Action>
+{
+    ["world"] = WorldReport.Print,
 };
 
-foreach (var word in args.Length > 0 ? args : [.. modes.Keys])
+foreach (var word in args.Length > 0 ? args : [.. figures.Keys])
 {
-    if (modes.TryGetValue(word, out var measure))
+    if (figures.GetValueOrDefault(word) is { } measure) measure();
+    else if (reports.GetValueOrDefault(word) is { } report) report();
+    else
     {
-        measure();
-        continue;
+        Console.Error.WriteLine($"There is no \"{word}\". Known: {string.Join(", ", [.. figures.Keys, .. reports.Keys])}");
+        return 2;
     }
-    Console.Error.WriteLine($"There is no \"{word}\". Known: {string.Join(", ", modes.Keys)}");
-    return 2;
 }
 return 0;

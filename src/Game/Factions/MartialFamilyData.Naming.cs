@@ -10,11 +10,7 @@ partial class MartialFamilyData
         List<MartialFamilyData> families = [];
         for (var i = 1; i <= count; i++)
         {
-            var family = new MartialFamilyData
-            {
-                familyId = Helper.GetSNCCode(),
-                surname = NameMgr.Instance.GetLastNamePreferCompound(CompoundSurnameChance),
-            };
+            var family = new MartialFamilyData { familyId = Helper.GetSNCCode(), surname = NewSurname(families) };
             family.familyName = family.surname + new[] { "家", "族" }.Random();
             family.namingKey = FamilyWords.NamingKey(family.surname, freeKeys);
             family.familySpecialTokenA = FamilyWords.I.Token(family.namingKey, []);
@@ -27,6 +23,15 @@ partial class MartialFamilyData
                 + $"字眼={family.namingKey} 名称={family.familyName}");
         }
         return families;
+    }
+
+    /// <summary>Mostly a compound one, and one that no other family has, as far as that can be helped.</summary>
+    static string NewSurname(List<MartialFamilyData> others)
+    {
+        var surname = "";
+        for (var tries = 0; tries < 20 && (surname == "" || others.Exists(other => other.surname == surname)); tries++)
+            surname = NameMgr.Instance.GetLastNamePreferCompound(CompoundSurnameChance);
+        return surname;
     }
 
     /// <summary>Empty when no family has the name.</summary>
