@@ -17,6 +17,7 @@ public sealed class GameScene : Panel
             new CameraControl(),
             new PlayerControl(),
             new MiniMap(),
+            new StartingWindow(),
             new Interaction.TalkMgr(),
             new PreviewPanel(),
             new RewardPanel(),
