@@ -31,6 +31,9 @@ public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
     public List<CharacterBehavior> characters => GameData.World.allCharacters;
 
     public CharacterBehavior? GetCharacterById(string id) => characterById.GetValueOrDefault(id);
+    /// <summary>Everybody on a cell.</summary>
+    public List<CharacterBehavior> GetCurrentCellCharacter(Loc loc) => characters.FindAll(person => person.currentPos == loc);
+
     public void OnCharacterJoinSect(CharacterBehavior person) => Registry.OnCharacterJoinSect(person);
     public void OnCharacterDead(CharacterBehavior person) => characters.Remove(person);
 

@@ -13,6 +13,7 @@ public sealed partial class GameData
     public string saveVersion = "";
     public List<HistoryData> worldHistoryDatas = [];
     public CharacterEvent characterEvent = new();
+    public PlayerPrisonData playerPrisonData = new();
 
     /// Ids of people whom the player has marked.
     public List<string> recordPerson = [];

@@ -3,6 +3,11 @@ namespace Canglan.Game.GameFlow;
 /// What a step on the map means, and an arrival.
 partial class PlayerManager
 {
+    /// How far one sees from the road.
+    const int Sight = 3;
+
+    const float DearestStep = 1, CheapestStep = 0.3f, LearnedByStep = 0.3f;
+
     /// People on the player's cell.
     public List<CharacterBehavior> currentCellCharacter = [];
 
@@ -15,6 +20,7 @@ partial class PlayerManager
     /// An adventure has ended.
     public Action? OnAdventureDone;
 
+
     /// <summary>The player on the map. Its <see cref="Stage.World.WorldNode.Position"/> is a cell's <see cref="WorldMap.ToPos"/>.</summary>
     public PlayerSign playerSign { get; } = new();
 
@@ -22,25 +28,66 @@ partial class PlayerManager
     public string GetCurrentPlaceType => currentCell.type;
 
     /// <summary>Empty outside of towns and villages.</summary>
-    public string GetCurrentCityName => throw new NotImplementedException();
+    public string GetCurrentCityName => currentCell.IsInTown ? Localization.GetStr(currentCell.des) : "";
 
     /// <summary>Days that a step takes.</summary>
-    public float MoveCost => throw new NotImplementedException();
+    public float MoveCost
+    {
+        get
+        {
+            var player = GameData.Player;
+            var speed = EquiomentData.IsWorn(player.ride) ? player.ride.speed : 0;
+            var saved = 0.01f * (MathF.Pow(player.GetJiYiLevel(JiYiData.JIAOCHENG), 0.88f) + MathF.Pow(speed, 0.6f));
+            return Math.Max(CheapestStep, DearestStep - saved);
+        }
+    }
 
     /// <summary>The consequences of entering a cell: its days, what one sees from there, and whom one meets.</summary>
-    public void OnMoveIn(Loc toLoc) => throw new NotImplementedException();
+    public void OnMoveIn(Loc toLoc)
+    {
+        foreach (var seen in Loc.GetRoundLoc(toLoc, Sight)) WarFogManager.Instance.Show(seen);
+        currentPos = toLoc;
+        WorldActivity.OnPlayerEnter(toLoc);
+        GameData.I.currentRoundLeft -= MoveCost;    // a last step may take more than there is
+        GameData.Player.OnGianJiYiExp(JiYiData.JIAOCHENG, LearnedByStep);
+        canMove = GameData.I.currentRoundLeft > 0;
+        currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(toLoc);
+        OnPlayerMoved?.Invoke();
+    }
 
     /// <summary>A walk has stopped before its end.</summary>
-    public void PathFindBreak() => throw new NotImplementedException();
+    public void PathFindBreak()
+    {
+        PlayerControl.Instance.PathFindBreak();
+        OnMoveInFinal();
+    }
 
     /// <summary>A walk has reached its end.</summary>
-    public void PathFindDone() => throw new NotImplementedException();
+    public void PathFindDone()
+    {
+        PlayerControl.Instance.PathFindDone();
+        OnMoveInFinal();
+        if (GameData.I.currentRoundLeft < MoveCost) PlayerControl.Instance.ShowMoveEndRoundNotEnoughPrompt();
+    }
 
     /// <summary>The player has arrived, in whatever way.</summary>
-    public void OnMoveInFinal() => throw new NotImplementedException();
+    public void OnMoveInFinal()
+    {
+        WorldMap.Instance.OnMoveIn(playerSign.Position);
+        ShowRoundGatherLeft();
+    }
 
     /// <summary>Moves the player that many steps off, if there is a place.</summary>
-    public bool TryMoveAfterEscape(int minDistance, int maxDistance) => throw new NotImplementedException();
+    public bool TryMoveAfterEscape(int minDistance, int maxDistance)
+    {
+        var (here, map) = (currentPos, WorldMap.Instance);
+        var candidates = Loc.GetRoundLoc(here, maxDistance).FindAll(loc => loc != here && !MapData.I[loc].IsBlock && !MapData.I[loc].IsInTown);
+        if (!EscapeMoveHelper.TryPickEscapeTarget(here, candidates, minDistance, maxDistance,
+            loc => map.Astar.FindPath(here, loc).Count - 1, out var target)) return false;
+        playerSign.Position = WorldMap.ToPos(target);
+        OnMoveIn(target);
+        return true;
+    }
 
-    public void ShowRoundGatherLeft() => throw new NotImplementedException();
+    public void ShowRoundGatherLeft() => WorldUiManager.Instance.ShowRoundGatherLeft(currentPos);
 }

@@ -41,6 +41,9 @@ public abstract class MissionBase : ITrack
         (IsRejectedByMainMissionDedup, DedupTargetMission) = (true, held);
     public void ClearMainMissionDedupMark() => (IsRejectedByMainMissionDedup, DedupTargetMission) = (false, null);
 
+    /// <summary>What its sign on the map shows.</summary>
+    public virtual Sprite? GetIcon() => SpriteMgr.GetSprite("世界图标_任务默认");
+
     public virtual Loc GetLoc() => targetLoc;
     public virtual string GetName() => IsReadyToReport() ? "返回复命" : missionName;
     public virtual bool HasDistance() => showSign;

@@ -11,6 +11,8 @@ public sealed class CampQiYuData : QiYuData
     public string completeTalk = "", infiltrateFailTalk = "";
     public CampMissionType campMissionType;
 
+    internal override DiscoverData? Discover => runtimeDiscoverData ?? base.Discover;
+
     public override string GetName() => missionName;
     public override string GetDes() => missionDes;
     public override string GetDes_Second() => Hidden(runtimeDiscoverData);

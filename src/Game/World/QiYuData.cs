@@ -15,5 +15,6 @@ public class QiYuData : InteractionData
     protected static string Hidden(DiscoverData? maze) =>
         maze == null ? "" : $"蕴藏 {Localization.GetStr(maze.targetRarity.ToString())}";
 
-    DiscoverData? Discover => AdventureAssetMgr.Instance.discoverDic.GetValueOrDefault(discoverID);
+    /// <summary>Its maze, if there is one.</summary>
+    internal virtual DiscoverData? Discover => AdventureAssetMgr.Instance.discoverDic.GetValueOrDefault(discoverID);
 }

@@ -27,7 +27,7 @@ public class WorldLine : WorldNode
 
     protected internal override void Draw(Painter painter)
     {
-        if (Points.Count < 2 || Parent is not WorldView view) return;
+        if (Points.Count < 2 || FindAbove<WorldView>() is not { } view) return;
         using var path = Trace(painter, view.Unit);
         if (IsDotted)
         {

@@ -13,7 +13,7 @@ public class WorldNode : Panel
         {
             if (field == value) return;
             field = value;
-            if (Parent is WorldView view) PlaceIn(view);
+            if (FindAbove<WorldView>() is { } view) (Parent as WorldGroup ?? this).PlaceIn(view);
         }
     }
 
@@ -23,7 +23,7 @@ public class WorldNode : Panel
     /// <summary>Higher ones are drawn above lower ones; equal ones in the order in which they came.</summary>
     public float Order { get; set => Set(ref field, value); }
 
-    internal void PlaceIn(WorldView view) => Arrange(PlaceAt(view.Unit));
+    internal virtual void PlaceIn(WorldView view) => Arrange(PlaceAt(view.Unit));
 
     /// <summary>Its rectangle, counted from the origin of the world in logical units of the screen.</summary>
     protected virtual SKRect PlaceAt(float unit)

@@ -53,7 +53,7 @@ public class WorldView(float unit) : Control, IClipsContent
         arrangedZoom = Camera.Zoom;
         Camera.SeeThrough(size, unit);
         SortChildren(child => (child as WorldNode)?.Order ?? 0);
-        foreach (var node in Children.OfType<WorldNode>()) node.PlaceIn(this);
+        foreach (var node in Children.OfType<WorldNode>().Where(node => node.ActiveSelf)) node.PlaceIn(this);
     }
 
     protected internal override bool OnPress(PointerEvent pointer)

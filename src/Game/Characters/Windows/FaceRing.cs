@@ -20,12 +20,14 @@ public class FaceRing : Clickable
 
     public Sprite? Face { get; set; }
 
+    public bool HasRing { get; init; } = true;
+
     protected override void Draw(Painter painter)
     {
         var place = SKRect.Create(Size);
         if (Face?.Picture is { } portrait)
             painter.Kept((typeof(FaceRing), portrait), place, (canvas, size) => Paint(canvas, SKRect.Create(size), portrait));
-        Patch.Ring.Draw(painter, place, IsLit ? Palette.Cinnabar : Palette.ThickInk);
+        if (HasRing) Patch.Ring.Draw(painter, place, IsLit ? Palette.Cinnabar : Palette.ThickInk);
     }
 
     static void Paint(SKCanvas canvas, SKRect place, SKImage portrait)

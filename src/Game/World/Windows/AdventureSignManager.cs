@@ -1,20 +1,55 @@
 namespace Canglan.Game.World;
 
-/// <summary>The signs of places that can be entered, and of missions.</summary>
+/// <summary>The signs of places that can be entered, and of missions. A mission's sign stands for its place as well.</summary>
 public sealed class AdventureSignManager : MonoSingleton<AdventureSignManager>
 {
+    readonly Dictionary<InteractionData, AdventureSign> allSignByData = [];
+    readonly Dictionary<string, AdventureSign> allSignByMission = [];
+
     /// <summary>Makes all signs anew.</summary>
-    public void Refresh() => throw new NotImplementedException();
+    public void Refresh()
+    {
+        foreach (var sign in allSignByData.Values.Concat(allSignByMission.Values)) GameObjectPool.Instance.Collect(sign);
+        allSignByData.Clear();
+        allSignByMission.Clear();
+
+        MissionBase[] missions = [.. GameData.I.currentMissions.Where(mission => mission.showSign)];
+        var bound = missions.OfType<IBoundInteractionMission>().Select(mission => mission.BoundInteractionSncCode).ToHashSet();
+        foreach (var place in GameData.World.allAdventures)
+            if (place.sncCode == "" || !bound.Contains(place.sncCode)) Add(allSignByData, place, sign => sign.Show(place));
+        foreach (var mission in missions)
+            if (!allSignByMission.ContainsKey(mission.sncCode)) Add(allSignByMission, mission.sncCode, sign => sign.Show(mission));
+        if (GameData.I.currentTrack is { } followed) ShowAdventureSelect(followed.GetSncCode());
+    }
 
     /// <summary>Takes away the sign of a place, which can't be entered any more.</summary>
-    public void CollectAdventureSign(InteractionData place) => throw new NotImplementedException();
+    public void CollectAdventureSign(InteractionData place)
+    {
+        var known = allSignByData.ContainsKey(place) ? place : allSignByData.Keys.FirstOrDefault(IsSame);
+        if (known != null && allSignByData.Remove(known, out var sign)) GameObjectPool.Instance.Collect(sign);
+        var byLoc = GameData.World.locByAdventure;
+        if (byLoc.TryGetValue(place.currentPos, out var here) && (here == place || IsSame(here))) byLoc.Remove(place.currentPos);
+
+        bool IsSame(InteractionData other) => place.sncCode != "" && other.sncCode == place.sncCode;
+    }
 
     /// <summary>Takes away the sign of a mission, by its code.</summary>
-    public void CollectAdventureSign(string mission) => throw new NotImplementedException();
+    public void CollectAdventureSign(string mission)
+    {
+        if (allSignByMission.Remove(mission, out var sign)) GameObjectPool.Instance.Collect(sign);
+    }
 
     /// <summary>Marks the sign of the mission that is followed.</summary>
-    public void ShowAdventureSelect(string mission) => throw new NotImplementedException();
-    public void HideAdventureSelect(string mission) => throw new NotImplementedException();
+    public void ShowAdventureSelect(string mission) => allSignByMission.GetValueOrDefault(mission)?.ShowSelect();
+    public void HideAdventureSelect(string mission) => allSignByMission.GetValueOrDefault(mission)?.HideSelectMask();
 
-    public bool HasAdventureSign(Loc loc) => throw new NotImplementedException();
+    public bool HasAdventureSign(Loc loc) =>
+        allSignByData.Values.Concat(allSignByMission.Values).Any(sign => sign.Loc == loc);
+
+    static void Add<TKey>(Dictionary<TKey, AdventureSign> signs, TKey key, Action<AdventureSign> show) where TKey : notnull
+    {
+        var sign = signs[key] = GameObjectPool.Instance.Create(AdventureSign.Template);
+        show(sign);
+        WorldUiManager.Instance.AddGo(sign);
+    }
 }

@@ -1,5 +1,6 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.World;
+using SkiaSharp;
 
 namespace Canglan.Game.World;
 
@@ -8,6 +9,15 @@ public enum CurrentCamMode { None, Normal, Drag }
 /// <summary>What the map's camera looks at: the player, or the drag sign while the map is moved.</summary>
 public sealed class CameraControl : MonoSingleton<CameraControl>
 {
+    readonly PushButton backToPosition = new("回到身边") { Right = 346, Bottom = 202 };
+
+    public CameraControl()
+    {
+        backToPosition.Clicked += OnDragEnd;
+        backToPosition.SetActive(false);
+        Add(backToPosition);
+    }
+
     public CurrentCamMode currentCamMode { get; private set; } = CurrentCamMode.Normal;
 
     /// <summary>Whoever wants to show a place moves it there and calls <see cref="OnDrag"/>.</summary>
@@ -16,10 +26,31 @@ public sealed class CameraControl : MonoSingleton<CameraControl>
     /// <summary>What a hit in a fight shakes.</summary>
     public Control? combatCanvas { get; set; }
 
-    public void OnDrag() => throw new NotImplementedException();
+    static Camera Camera => WorldMap.Instance.View.Camera;
+
+    public void OnDrag() => Look(CurrentCamMode.Drag, dragSign);
 
     /// <summary>Back to the player.</summary>
-    public void OnDragEnd() => throw new NotImplementedException();
+    public void OnDragEnd() => Look(CurrentCamMode.Normal, PlayerManager.Instance.playerSign);
 
-    public void CombatShake(float strength) => throw new NotImplementedException();
+    public void CombatShake(float strength) => combatCanvas?.Shake(strength, 0.2);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        WorldMap.Instance.View.Dragged += () =>
+        {
+            dragSign.Position = Camera.Position;
+            OnDrag();
+        };
+        OnDragEnd();
+    }
+
+    void Look(CurrentCamMode mode, WorldNode at)
+    {
+        currentCamMode = mode;
+        Camera.Followed = at;
+        backToPosition.SetActive(mode == CurrentCamMode.Drag);
+        WorldMap.Instance.OnMoveIn(at.Position);
+    }
 }

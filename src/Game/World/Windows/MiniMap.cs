@@ -1,13 +1,45 @@
-using SkiaSharp;
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
 
 namespace Canglan.Game.World;
 
-/// <summary>The land at a glance: what is known of it, the player, and the place that is followed.</summary>
-public sealed class MiniMap : MonoSingleton<MiniMap>
+/// <summary>The large overview of the land.</summary>
+public sealed class MiniMap : WindowInstance<MiniMap>
 {
-    /// <summary>The overview as it is now, to be stretched over a place three times as wide as high.</summary>
-    public SKImage SetPlayerPos() => throw new NotImplementedException();
+    const float MapWidth = 1560;
 
-    /// <summary>Opens the large overview.</summary>
-    public void OnOpenBigMap() => throw new NotImplementedException();
+    readonly Overview bigMap = new(MapWidth);
+    readonly Text followed = new("", TextStyle.Body) { Markup = false };
+    readonly Row goal = new() { Gap = 10 };
+
+    public MiniMap()
+    {
+        exitButton = new CloseButton { Right = 34, Top = 28, IgnoresLayout = true };
+        goal.With(new Text("✚", TextStyle.Lead.In(Palette.Cinnabar)), followed);
+        Add(new Veil());
+        Add(new Sheet("苍岚全图") { Width = MapWidth + 2 * Space.Padding }.With(
+            bigMap,
+            new Row { Gap = 44 }.With(
+                new Row { Gap = 10 }.With(new Text("✚", TextStyle.Lead.In(Palette.Malachite)), new Text("你在此处")),
+                goal,
+                new Text("空白处尚未走到", TextStyle.Body.In(Palette.HeavyInk))),
+            exitButton));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        PlayerManager.Instance.OnPlayerMoved += bigMap.SetPlayerPos;
+    }
+
+    public void OnOpenBigMap()
+    {
+        bigMap.SetPlayerPos();
+        var track = GameData.I.currentTrack;
+        goal.SetActive(track?.HasDistance() == true);
+        followed.Content = track?.GetName() ?? "";
+        Open();
+    }
 }

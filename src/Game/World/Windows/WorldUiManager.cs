@@ -1,28 +1,124 @@
+using Canglan.Stage.World;
+using SkiaSharp;
+
 namespace Canglan.Game.World;
 
-/// <summary>The signs on the map: names of towns, how many people stand where, and what is left to gather.</summary>
+/// <summary>
+/// The signs on the map: names of towns, how many people stand where, and what is left to gather. They lie in groups over the
+/// land, and only the groups around the view are shown.
+/// </summary>
 public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
 {
+    /// The room of a group, in units of the world.
+    const float GroupWidth = 20, GroupHeight = 10;
+
+    readonly Dictionary<(int X, int Y), WorldGroup> rectGoRoot = [];
+    readonly Dictionary<Loc, CharacterMapUISign> currentCharacterSigns = [];
+    readonly List<GatherSign> currentGatherSigns = [];
+    (int X, int Y) center;
+
     /// <summary>Emptied at each month's end. Nothing is put in.</summary>
-    public readonly List<IMapUISign> allMapUISigns = [];
+    public readonly List<MapSign> allMapUISigns = [];
+
+    static WorldView View => WorldMap.Instance.View;
+
+    /// <summary>Puts a sign into the group of its place.</summary>
+    public void AddGo(WorldNode sign)
+    {
+        var place = GroupAt(sign.Position);
+        if (!rectGoRoot.TryGetValue(place, out var root))
+        {
+            rectGoRoot[place] = root = new() { Order = MapLayer.Signs };
+            root.SetActive(IsSeen(place));
+            View.Add(root);
+        }
+        root.Add(sign);
+    }
+
+    /// <summary>Shows the signs around a point of the world.</summary>
+    public void OnMoveIn(SKPoint position)
+    {
+        center = GroupAt(position);
+        foreach (var (place, root) in rectGoRoot) root.SetActive(IsSeen(place));
+    }
 
     /// <summary>Counts everybody anew.</summary>
-    public void ShowCharactetSigns(IReadOnlyDictionary<Loc, List<CharacterBehavior>> people) => throw new NotImplementedException();
+    public void ShowCharactetSigns(IReadOnlyDictionary<Loc, List<CharacterBehavior>> people)
+    {
+        foreach (var loc in currentCharacterSigns.Keys.ToArray()) RemoveCharacterSign(loc);
+        foreach (var (loc, here) in people) SetCount(loc, here.Count);
+    }
 
     /// <summary>One person more on a cell.</summary>
-    public void AddCharacterSign(Loc loc) => throw new NotImplementedException();
+    public void AddCharacterSign(Loc loc) => SetCount(loc, CountAt(loc) + 1);
 
     /// <summary>One person less on a cell.</summary>
-    public void MinusCharacterSign(Loc loc) => throw new NotImplementedException();
+    public void MinusCharacterSign(Loc loc) => SetCount(loc, CountAt(loc) - 1);
 
     /// <summary>Counts the people of a cell anew.</summary>
-    public void RefreshCharacterSignAtLoc(Loc loc) => throw new NotImplementedException();
+    public void RefreshCharacterSignAtLoc(Loc loc) => SetCount(loc, CharacterMgr.Instance.GetCurrentCellCharacter(loc).Count);
 
     /// <summary>Signs of people on a cell with another sign flash, until the next month's end.</summary>
-    public void ForceRecheckAllMapSigns() => throw new NotImplementedException();
-    public void StopAllSignFlash() => throw new NotImplementedException();
+    public void ForceRecheckAllMapSigns()
+    {
+        foreach (var (loc, sign) in currentCharacterSigns)
+            if (AdventureSignManager.Instance.HasAdventureSign(loc)) sign.OnChongDie();
+    }
+
+    public void StopAllSignFlash()
+    {
+        foreach (var sign in currentCharacterSigns.Values) sign.StopFlash();
+    }
 
     /// <summary>Shows around a cell what is left where something was gathered.</summary>
-    public void ShowRoundGatherLeft(Loc loc) => throw new NotImplementedException();
-    public void CollectGatherSign() => throw new NotImplementedException();
+    public void ShowRoundGatherLeft(Loc loc)
+    {
+        CollectGatherSign();
+        foreach (var cell in WorldMap.Instance.GetCellDataAroundEight(loc))
+        {
+            if (!GameData.World.locGatherTime.TryGetValue(cell.index, out var left)) continue;
+            var sign = GameObjectPool.Instance.Create(GatherSign.Template, View);
+            sign.Show(cell.index, left);
+            currentGatherSigns.Add(sign);
+        }
+    }
+
+    public void CollectGatherSign() => GameObjectPool.Instance.Collect(currentGatherSigns);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var city in MapData.I.cityDatas) AddGo(new CityUITitle(city));
+    }
+
+    int CountAt(Loc loc) => currentCharacterSigns.GetValueOrDefault(loc)?.currentAmount ?? 0;
+
+    void SetCount(Loc loc, int count)
+    {
+        if (count < 1) RemoveCharacterSign(loc);
+        else if (currentCharacterSigns.TryGetValue(loc, out var sign)) sign.SetAmount(count);
+        else
+        {
+            sign = currentCharacterSigns[loc] = GameObjectPool.Instance.Create(CharacterMapUISign.Template);
+            sign.Show(loc, count);
+            AddGo(sign);
+        }
+    }
+
+    void RemoveCharacterSign(Loc loc)
+    {
+        if (currentCharacterSigns.Remove(loc, out var sign)) GameObjectPool.Instance.Collect(sign);
+    }
+
+    /// The corner of a group's room. Its upper and its right edge belong to it.
+    static (int X, int Y) GroupAt(SKPoint position) =>
+        ((int)(MathF.Ceiling(position.X / GroupWidth) * GroupWidth - GroupWidth), (int)(MathF.Ceiling(position.Y / GroupHeight) * GroupHeight - GroupHeight));
+
+    /// The neighbours of the middle, and more of them where the window is wider or higher.
+    bool IsSeen((int X, int Y) place)
+    {
+        var view = View.Camera.View;
+        return Math.Abs(place.X - center.X) <= GroupWidth * Math.Max(1, MathF.Ceiling(view.Width / 2 / GroupWidth))
+            && Math.Abs(place.Y - center.Y) <= GroupHeight * Math.Max(1, MathF.Ceiling(view.Height / 2 / GroupHeight));
+    }
 }

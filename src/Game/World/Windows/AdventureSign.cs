@@ -1,0 +1,92 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
+namespace Canglan.Game.World;
+
+/// <summary>The sign of a place that can be entered, or of a mission's goal. The colour of its board is its grade.</summary>
+public sealed class AdventureSign : MapSign
+{
+    public static readonly Template<AdventureSign> Template = new(nameof(AdventureSign), () => new());
+
+    /// It stands a little below the middle of its cell, so that whoever stands there doesn't hide it.
+    const float Side = 62, Below = 14;
+
+    static readonly SKColor activity = new(0xD9, 0xA8, 0x2B);
+    static readonly TextStyle words = new(19, Palette.BurntInk, 1.25f), number = new(18, Tones.OnInk, 1.25f) { IsBold = true };
+
+    readonly Picture rarity = new() { Width = 50, Height = 50 };
+    readonly Text diffcult = new("", number), adventureName = new("", words with { IsBold = true }), roundLeft = new("", words);
+    readonly MapSlip strength = new() { Padding = (5, 0), IgnoresLayout = true, Right = -11, Bottom = -8 };
+    readonly FollowSign followSign = new() { Left = Side - 8, Top = -22 };
+    readonly Board boardMask;
+
+    public AdventureSign()
+    {
+        Pivot = new(0.5f, 0);
+        boardMask = new Board { Width = Side, Height = Side, Top = 0 };
+        boardMask.With(rarity, strength.With(diffcult), followSign);
+        Add(boardMask);
+        Add(new MapSlip { Top = Side + 6, Gap = 7 }.With(adventureName, roundLeft));
+    }
+
+    public void Show(InteractionData place)
+    {
+        IsWellKnown = false;
+        Place(place.currentPos, place.GetSprite(), place.GetName(), $"{place.roundLeft}月", null);
+        switch (place)
+        {
+            case WorldActivityData activityData:
+                roundLeft.Content = activityData.GetSignSubTitle();
+                boardMask.Color = activity;
+                break;
+            case AdventureData adventure:
+                boardMask.Color = strength.Color = ColorMgr.GetRarityColor(adventure.DiffcultRariry);
+                SetStrength(adventure.diffcult);
+                break;
+            case QiYuData { Discover: { } maze }:
+                boardMask.Color = ColorMgr.GetRarityColor(maze.targetRarity);
+                break;
+        }
+    }
+
+    public void Show(MissionBase mission)
+    {
+        IsWellKnown = true;     // one has been told the way
+        Place(mission.GetLoc(), mission.GetIcon(), mission.missionName, mission.TimeLeftSimple,
+            mission.isMainMission ? ColorMgr.Instance.mainMissionColor : ColorMgr.GetRarityColor(Rarity.WuPin));
+    }
+
+    /// <summary>The player follows it.</summary>
+    public void ShowSelect() => followSign.SetActive(true);
+    public void HideSelectMask() => followSign.SetActive(false);
+
+    void Place(Loc cell, Sprite? icon, string name, string left, SKColor? board)
+    {
+        (rarity.Sprite, adventureName.Content, roundLeft.Content, boardMask.Color) = (icon, name, left, board);
+        SetStrength(null);
+        HideSelectMask();
+        PlaceOn(cell, (Side / 2 - Below) / LandPictures.Cell);
+    }
+
+    void SetStrength(int? streath)
+    {
+        diffcult.Content = $"{streath}";
+        strength.SetActive(streath != null);
+    }
+
+    /// <summary>Without a colour it is plain paper.</summary>
+    sealed class Board : Panel
+    {
+        public SKColor? Color { get; set; }
+
+        protected override void Draw(Painter painter)
+        {
+            Patch.Seal.Draw(painter, Around(3, 3), Color ?? Palette.SizedPaper, 0.95f);
+            Patch.Seal.Draw(painter, Around(-4, -4), Tones.Slip);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+
+namespace Canglan.Game.World;
+
+/// <summary>How often one can still gather on a cell beside the player.</summary>
+public sealed class GatherSign : MapSign
+{
+    public static readonly Template<GatherSign> Template = new(nameof(GatherSign), () => new());
+
+    readonly Text left = new("", new TextStyle(19, Palette.Malachite, 1.3f) { IsBold = true, HasHalo = true });
+
+    public GatherSign()
+    {
+        var leaf = new Picture("icons/ink-leaf") { Width = 22, Height = 22, Tint = Palette.Malachite };
+        Add(new Row { Gap = 4 }.With(leaf, left));
+    }
+
+    public void Show(Loc cell, int times)
+    {
+        left.Content = $"{times}/5";
+        PlaceOn(cell);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        IsNight = WorldMap.Instance.Night > 0.5f;
+    }
+}
