@@ -1,6 +1,6 @@
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Makes the world around a new player: places first, then people with their families, then manuals.</summary>
+/// <summary>Makes the world around a new player: places first, then people with their families, then manuals, and towns that sell them.</summary>
 public static class NewWorld
 {
     public static void Fill()
@@ -8,5 +8,6 @@ public static class NewWorld
         GameData.World.Init();
         CharacterMgr.Instance.GenerateCharacters();
         GongFaGenerate.Instance.Generate();
+        CityGenerate.Generate();
     }
 }

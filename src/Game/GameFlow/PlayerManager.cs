@@ -18,6 +18,8 @@ public sealed partial class PlayerManager : MonoSingleton<PlayerManager>
     /// A new world or a new life is ready.
     public Action? OnStart;
 
+    public PlayerSetup Setup { get; } = Host.Current.Content.Read<PlayerSetup>("PlayerManager");
+
     /// <summary>The whole days left in this month. What an action costs is taken from here; it never falls below 0.</summary>
     public float RoundLefe
     {

@@ -15,6 +15,10 @@ public sealed class Session
 
     public Director Director { get; }
 
+    /// <summary>What people want of the player once the next month has begun, and what follows when all of it is over.</summary>
+    public List<CAvtions> RoundActions { get; } = [];
+    public Action? FinalAction { get; set; }
+
     public static void Begin()
     {
         I.Flows.Cancel();

@@ -1,17 +1,52 @@
 namespace Canglan.Game.GameFlow;
 
-/// How the world moves on with time.
+/// How the world moves on with time, and fills up again.
 partial class WorldData
 {
+    const int FewManuals = 999, NewManuals = 6000, FewPeople = 499, NewPeople = 300;
+    const int FullGathering = 5;
+
     /// <summary>Every month: towns, places to enter, and what runs short.</summary>
-    public void OnRoundPass() => throw new NotImplementedException();
+    public void OnRoundPass()
+    {
+        Steps.Run("towns", () => cityDatas.Values.ToList().ForEach(city => city.OnRoundPass()));
+        Steps.Run("places", () =>
+        {
+            foreach (var place in allAdventures) place.OnRoundPass();
+            allAdventures.RemoveAll(place => place.roundLeft < 1);
+            CheckAdventure();
+        });
+        Steps.Run("activities", WorldActivity.OnRoundPass);
+        if (allGongFaMiji.Count <= FewManuals) Steps.Run("manuals", WriteManuals);
+        if (allCharacters.Count <= FewPeople) Steps.Run("newcomers", BringPeople);
+    }
 
     /// <summary>Every twelfth month, things grow again where they were gathered.</summary>
-    public void YearPass() => throw new NotImplementedException();
+    public void YearPass()
+    {
+        MessageUI.Tell("野火烧不尽,春风吹又生,世界崇焕生机");
+        foreach (var (loc, left) in locGatherTime.ToArray())
+        {
+            if (left < FullGathering) locGatherTime[loc] = left + 1;
+            else locGatherTime.Remove(loc);
+        }
+    }
 
     /// <summary>Every twenty-fourth month, new encounters take the place of the old.</summary>
-    public void OnTwoYearPass() => throw new NotImplementedException();
+    public void OnTwoYearPass() => CheckDiscovery();
 
     /// <summary>There are no tournaments yet.</summary>
     public void UpdateWuLinDaHuiSeason(int round) { }
+
+    static void WriteManuals()
+    {
+        GongFaGenerate.Instance.wugongAmount = NewManuals;
+        GongFaGenerate.Instance.Generate();
+    }
+
+    static void BringPeople()
+    {
+        CharacterMgr.Instance.characterCounts = NewPeople;
+        CharacterMgr.Instance.GenerateCharacters();
+    }
 }

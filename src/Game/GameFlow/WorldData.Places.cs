@@ -1,59 +1,61 @@
 namespace Canglan.Game.GameFlow;
 
-/// The places on the map that the player can enter, and where a new one can be.
+/// The places on the map that the player can enter: at most one on each cell.
 partial class WorldData
 {
-    const int Adventures = 35, InteractionPickRetryLimit = 3;
-
-    /// <summary>Fills the map with adventures, mostly of the player's own strength.</summary>
-    public void Init()
-    {
-        for (var missing = Adventures - allAdventures.Count; missing > 0; missing--) AddRandomAdventure();
-    }
-
-    void AddRandomAdventure()
-    {
-        if (TryPickRandomInteractionLoc() is not { } loc)
-        {
-            Host.Current.Log.Warning("[WorldData] 未找到可用的副本坐标，跳过本次生成。");
-            return;
-        }
-        var ladder = LevelByAdventure.Instance;
-        var place = new AdventureData { advType = InteractionData.TYPE_ADVENTURE, sncCode = Helper.GetSNCCode() };
-        place.Init(loc, ladder.GetAdventures(ladder.GetRandomTiTle_1(GameData.Player.title)).Random());
-        allAdventures.Add(place);
-        locByAdventure.Add(loc, place);
-    }
+    const int InteractionPickRetryLimit = 3;
 
     /// <summary>Puts a place on the map, near its cell if nothing can stand there. It takes over from whatever stood there.</summary>
-    public void AddAdventure(InteractionData place) => throw new NotImplementedException();
+    public void AddAdventure(InteractionData place)
+    {
+        if (place.sncCode == "") place.sncCode = Helper.GetSNCCode();
+        if (!CanHold(place.currentPos))
+        {
+            if (FindGroundNear(place.currentPos) is not { } ground)
+            {
+                Host.Current.Log.Warning($"[WorldData] 交互点落位失败，跳过写入：snc={place.sncCode} pos={place.currentPos}");
+                return;
+            }
+            place.currentPos = ground;
+        }
+        if (locByAdventure.GetValueOrDefault(place.currentPos) is { } other && other.sncCode != place.sncCode)
+            allAdventures.Remove(other);
+        var known = allAdventures.FindIndex(listed => listed.sncCode == place.sncCode);
+        if (known < 0) allAdventures.Add(place);
+        else allAdventures[known] = place;
+        locByAdventure[place.currentPos] = place;
+    }
 
-    public void RemoveAdv(InteractionData place) => throw new NotImplementedException();
+    public void RemoveAdv(InteractionData place)
+    {
+        var index = allAdventures.FindIndex(listed => listed.sncCode == place.sncCode);
+        if (index >= 0) allAdventures.RemoveAt(index);
+        RemoveInteractionIndexBySncCode(place.sncCode);
+    }
 
     /// <summary>Frees every cell that holds this place; the place itself stays in the list.</summary>
-    public void RemoveInteractionIndexBySncCode(string code) => throw new NotImplementedException();
+    public void RemoveInteractionIndexBySncCode(string code)
+    {
+        foreach (var (loc, place) in locByAdventure.ToArray())
+            if (place.sncCode == code) locByAdventure.Remove(loc);
+    }
 
-    public InteractionData? FindInteractionBySncCode(string code) => throw new NotImplementedException();
+    public InteractionData? FindInteractionBySncCode(string code) => allAdventures.Find(place => place.sncCode == code);
 
-    public InteractionData? TryGetInteractionAt(Loc loc) => throw new NotImplementedException();
+    public InteractionData? TryGetInteractionAt(Loc loc) =>
+        locByAdventure.GetValueOrDefault(loc) ?? allAdventures.Find(place => place.currentPos == loc);
 
     /// <summary>Something can be entered here, or a mission leads here.</summary>
-    public bool HasAvdenture(Loc loc) => throw new NotImplementedException();
+    public bool HasAvdenture(Loc loc) => locByAdventure.ContainsKey(loc) || IsMissionTarget(loc);
 
     /// <summary>Free ground, where a new place could be.</summary>
-    public bool IsEmpty(Loc loc) => throw new NotImplementedException();
+    public bool IsEmpty(Loc loc) => CanHold(loc) && !IsInteractionOccupied(loc);
 
-    /// <summary>Indexes all places by cell. Those that stand where nothing can stand, or behind another, are gone.</summary>
-    public void RebuildAdventureLookup() => throw new NotImplementedException();
-
-    /// <summary>The player has won through: missions that wanted it are complete, and the place is gone.</summary>
-    public void OnAdventureDone(AdventureData place) => throw new NotImplementedException();
-
-    /// <summary>The player has fled or lost: the place is gone.</summary>
-    public void OnAdventureExpired(AdventureData place) => throw new NotImplementedException();
-
-    /// <summary>The player has found the prize of a maze.</summary>
-    public void OnDiscoveryDone(QiYuData place) => throw new NotImplementedException();
+    public bool IsInteractionOccupied(Loc loc) =>
+        locByAdventure.ContainsKey(loc) || IsMissionTarget(loc)
+        || allAdventures.Exists(place => place.currentPos == loc)
+        || townActivities.Exists(fair => fair.targetLoc == loc)
+        || sectActivities.Exists(gathering => gathering.targetLoc == loc);
 
     /// <summary>None when a few random cells were all blocked, built on or taken.</summary>
     public Loc? TryPickRandomInteractionLoc()
@@ -61,12 +63,33 @@ partial class WorldData
         var (map, random) = (MapData.I, Host.Current.Random);
         for (var i = 0; i < InteractionPickRetryLimit; i++)
         {
-            var cell = map[random.Next(map.Width), random.Next(map.Height)];
-            if (!cell.IsBlock && !cell.IsInTown && !IsInteractionOccupied(cell.index)) return cell.index;
+            var loc = new Loc(random.Next(map.Width), random.Next(map.Height));
+            if (IsEmpty(loc)) return loc;
         }
         return null;
     }
 
-    public bool IsInteractionOccupied(Loc loc) =>
-        locByAdventure.ContainsKey(loc) || GameData.I.currentMissions.Exists(mission => mission.targetLoc == loc);
+    /// <summary>Indexes all places by cell. Those that stand where nothing can stand, or behind another, are gone.</summary>
+    public void RebuildAdventureLookup()
+    {
+        locByAdventure.Clear();
+        allAdventures.RemoveAll(place => !CanHold(place.currentPos) || !locByAdventure.TryAdd(place.currentPos, place));
+    }
+
+    static bool IsMissionTarget(Loc loc) => GameData.I.currentMissions.Exists(mission => mission.targetLoc == loc);
+
+    static bool CanHold(Loc loc) => MapData.I.GetCell(loc, Direction.None) is { IsBlock: false, IsInTown: false };
+
+    /// <summary>The nearest ground without a place, in growing squares.</summary>
+    Loc? FindGroundNear(Loc start)
+    {
+        for (var r = 0; r < Math.Max(MapData.I.Width, MapData.I.Height); r++)
+            for (var dx = -r; dx <= r; dx++)
+                for (var dy = -r; dy <= r; dy += Math.Abs(dx) == r ? 1 : 2 * r)
+                {
+                    var loc = new Loc(start.x + dx, start.y + dy);
+                    if (CanHold(loc) && !locByAdventure.ContainsKey(loc)) return loc;
+                }
+        return null;
+    }
 }

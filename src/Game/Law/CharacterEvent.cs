@@ -38,6 +38,16 @@ public sealed class CharacterEvent
         }
     }
 
+    /// <summary>Twice at each month's end: people and the law forget a little.</summary>
+    public void OnRoundPass()
+    {
+        const float Forgiven = 0.5f, Forgotten = 0.2f;
+        ResetStealRound(GameData.I.roundCount);
+        stealDebuff = Math.Max(0, stealDebuff - Forgiven);
+        rabDebuff = Math.Max(0, rabDebuff - Forgiven);
+        badFrame = Math.Max(0, badFrame - Forgotten);
+    }
+
     public void ResetStealRound(int round)
     {
         stealRecordRound = round;

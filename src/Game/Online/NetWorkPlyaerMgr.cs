@@ -45,5 +45,8 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 
     public void ShowMessage(string text) => GameObjectPool.Instance.Create(MessageText.Template, listMsgRoot).Show(text);
 
+    /// <summary>Notes an achievement, and tells the player the first time.</summary>
+    public void UnLockAc(string acid) => Achievements.Reach(acid);
+
     public void UpdateAdsCoin(int amount) => onUpdateAdsCoin?.Invoke(amount);
 }

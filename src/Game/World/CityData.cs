@@ -34,12 +34,12 @@ public sealed partial class CityData
         if (allItems.ContainsKey(id)) allItems[id] -= amount;
     }
 
-    /// <summary>Fills the shops of a new world.</summary>
-    public void Init() => throw new NotImplementedException();
-
-    /// <summary>The shops' old goods go and new ones come.</summary>
-    public void Refresh() => throw new NotImplementedException();
-
-    /// <summary>Once a month.</summary>
-    public void OnRoundPass() => throw new NotImplementedException();
+    /// <summary>Once a month: stock that nobody buys shrinks, new goods come in their time, and the law takes its course.</summary>
+    public void OnRoundPass()
+    {
+        const int MostKept = 100, Left = 10;
+        if (allSaleEquipments.Count > MostKept) allSaleEquipments.RemoveRange(Left, allSaleEquipments.Count - Left);
+        if (allMiJiItems.Count > MostKept) allMiJiItems.Clear();
+        if (--nextRefreshCount < 1) Refresh();
+    }
 }

@@ -29,7 +29,7 @@ public class NewWorldTests : GameTest
         Assert.Equal(108, People.Count(FunctionalCharacterHelper.IsFunctional));
         Assert.InRange(People.Count(FamilyCharacterHelper.IsFamilyMember), 5 * 18, 5 * 23);
         Assert.Equal(world.allCharacters.Count, People.Select(person => person.characterId).Distinct().Count());
-        Assert.Equal(5000, world.allGongFaMiji.Count);
+        Assert.Equal(5000, world.allGongFaMiji.Count + world.allCities.Sum(city => city.allMiJiItems.Count));
         Assert.InRange(world.allAdventures.Count, 30, 35);
         Assert.All(world.allAdventures, place => Assert.Same(place, world.locByAdventure[place.currentPos]));
     }

@@ -1,0 +1,96 @@
+using Canglan.Game.Characters;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Missions;
+using Canglan.Game.World;
+
+namespace Canglan.Game.Tests.GameFlow;
+
+/// Places to enter, on a land of nine by nine cells with a town in its middle.
+public class PlacesTests : GameTest
+{
+    static readonly Loc town = new(4, 4), ground = new(1, 1);
+
+    readonly WorldData world;
+
+    public PlacesTests()
+    {
+        MapData.I.CreateNew(9, 9);
+        MapData.I[town].type = CellData.Town;
+        GameData.I = new() { playerCharacter = { characterId = Character.CHRARCTER_ID, title = "习武布衣" } };
+        world = GameData.World;
+    }
+
+    [Fact]
+    public void OneCellHoldsOnePlaceAndNothingStandsInATown()
+    {
+        var (first, second, inTown) = (Encounter("甲", ground), Encounter("乙", ground), Encounter("丙", town));
+        foreach (var place in new[] { first, second, inTown }) world.AddAdventure(place);
+
+        Assert.Equal([second, inTown], world.allAdventures);
+        Assert.Equal(new(3, 3), inTown.currentPos);   // the nearest ground, from the south-west
+        Assert.Same(second, world.TryGetInteractionAt(ground));
+
+        var again = Encounter("乙", new(7, 7));
+        world.AddAdventure(again);
+        Assert.Equal([again, inTown], world.allAdventures);
+        world.RemoveAdv(again);
+        Assert.Equal([new(3, 3)], world.locByAdventure.Keys);
+    }
+
+    [Fact]
+    public void WithoutAnyGroundAPlaceIsLeftOut()
+    {
+        foreach (var cell in MapData.I.cellData) cell.type = CellData.Blocked;
+
+        world.AddAdventure(Encounter("甲", ground));
+        world.OnTwoYearPass();
+        world.OnRoundPass();
+
+        Assert.Empty(world.allAdventures);
+    }
+
+    [Fact]
+    public void PlacesRunOutAndAdventuresAreMadeUpFor()
+    {
+        world.Init();
+        world.allAdventures.ForEach(place => place.roundLeft = 1);
+        var old = world.allAdventures.ToArray();
+        Assert.InRange(old.Length, 20, 35);
+
+        world.OnRoundPass();
+
+        Assert.Empty(world.allAdventures.Intersect(old));
+        Assert.InRange(world.allAdventures.Count, 20, 35);
+        Assert.Equal(world.allAdventures.Select(place => place.currentPos), world.locByAdventure.Keys);
+    }
+
+    [Fact]
+    public void EncountersOfAMissionOutliveTheOthers()
+    {
+        var (free, bound) = (Encounter("甲", ground), Encounter("乙", new(7, 7)));
+        world.AddAdventure(free);
+        world.AddAdventure(bound);
+        GameData.I.TryAddMission(new CampMissionData { campDiscoverSncCode = "乙" });
+
+        world.OnTwoYearPass();
+
+        Assert.Contains(bound, world.allAdventures);
+        Assert.DoesNotContain(free, world.allAdventures);
+        Assert.InRange(world.allAdventures.Count, 2, 6);
+    }
+
+    [Fact]
+    public void WhatWasGatheredGrowsAgainYearByYear()
+    {
+        world.locGatherTime.Add(new(0, 0), 0);
+        world.locGatherTime.Add(new(0, 1), 4);
+        world.locGatherTime.Add(new(0, 2), 5);
+
+        world.YearPass();
+
+        Assert.Equal([new(new(0, 0), 1), new(new(0, 1), 5)], world.locGatherTime);
+    }
+
+    static QiYuData Encounter(string code, Loc loc) =>
+        new() { advType = InteractionData.TYPE_QIYU, sncCode = code, currentPos = loc, roundLeft = 9 };
+}
