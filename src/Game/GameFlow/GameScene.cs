@@ -10,6 +10,7 @@ public sealed class GameScene : Panel
         Fill();
         this.With(
             new PlayerManager(),
+            new AduioMgr(),
             new WorldMap(),
             new WarFogManager(),
             new WorldUiManager(),

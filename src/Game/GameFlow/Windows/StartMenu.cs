@@ -1,6 +1,7 @@
 using System.Globalization;
 using Canglan.Game.Online;
 using Canglan.Stage.Controls;
+using Canglan.Stage.Sound;
 using Canglan.Stage.Text;
 
 namespace Canglan.Game.GameFlow;
@@ -10,6 +11,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
 {
     const double CoverTime = 0.1;
 
+    readonly AudioSource music = new() { Loop = true, Clip = Host.Current.Resources.Clip("music/title"), Mute = AudioVolumePrefs.IsMute };
     readonly Panel menu = new() { Left = 0, Width = 1000, Height = 1080 };
     readonly Column ways = new() { Left = 200, Top = 512, Gap = 14, Across = Align.Start };
     readonly Row links = new() { Left = 230, Top = 962, Gap = 34 };
@@ -34,8 +36,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
 
         var picture = new Picture("scenes/title") { Fit = PictureFit.Cover };
         picture.Fill();
-        Add(picture);
-        Add(menu);
+        this.With(new AduioMgr(), music, picture, menu);
         BuildMenu();
         foreach (var part in new Control[] { new UpdateNotes(), loadWindow, notices }) Add(part);
     }
@@ -52,6 +53,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
         base.Awake();
         ShowSettings(NetWorkPlyaerMgr.I.saveData);
         notices.ShowOnce();
+        music.Play();
         _ = SpriteMgr.Load(LoadingWindow.Pictures);   // what comes next is ready when it is wanted
     }
 
