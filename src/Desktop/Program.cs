@@ -36,7 +36,8 @@ catch (FormatException mistake)
 }
 catch (NoDisplayException missing)
 {
-    Console.Error.WriteLine($"The game needs a desktop to open its window on, and found none: {missing.Message}");
+    Console.Error.WriteLine($"The game needs a desktop to open its window on, and found none: {missing.Message}\n"
+        + "On a bare Linux, install libx11-6 and libxext6 first.");
     return 1;
 }
 

@@ -36,7 +36,8 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         var scale = DesktopScale();
         var size = options.Size ?? SuitableSize(scale);
         surface = Open(options, size);
-        SDL_SetWindowMinimumSize(window, (int)(Least.Width * scale), (int)(Least.Height * scale));
+        SDL_SetWindowMinimumSize(
+            window, Math.Min(size.Width, (int)(Least.Width * scale)), Math.Min(size.Height, (int)(Least.Height * scale)));
         SetIcon(options.Icon);
         typing = new(window);
         host.Desktop = this;
