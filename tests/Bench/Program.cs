@@ -5,6 +5,7 @@ var figures = new OrderedDictionary<string, Action>
 {
     ["start"] = Start.Measure,
     ["title"] = Title.Measure,
+    ["map"] = Map.Measure,
     ["new-world"] = World.Measure,
 };
 var reports = new OrderedDictionary<string, Action>

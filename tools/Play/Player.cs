@@ -1,4 +1,5 @@
 using Canglan.Game.GameFlow;
+using Canglan.Game.World;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
@@ -13,6 +14,10 @@ namespace Canglan.Play;
 public sealed class Player : IDisposable
 {
     const double LongestWork = 60;
+
+    /// A pull of the map, in logical units, and how many of them reach from edge to edge.
+    const float LongestPull = 400;
+    const int MostPulls = 40;
 
     readonly List<string> exceptions = [];
 
@@ -44,12 +49,36 @@ public sealed class Player : IDisposable
         ClickAt(Sight.Reachable(Host, found[0])!.Value);
     }
 
+    /// <summary>Clicks a cell of the world map, which is pulled along until the cell can be reached.</summary>
+    public void ClickCell(int x, int y)
+    {
+        var map = Host.Root.Find<WorldMap>(evenHidden: false)?.View ?? throw new PlayException("there is no map on the screen");
+        var middle = new SKPoint(Host.Screen.Width / 2, Host.Screen.Height / 2);
+        SKPoint Place() => map.ToScreen(WorldMap.ToPos(new(x, y)));
+        for (var pulls = 0; Host.Input.ControlAt(Place()) != map; pulls++)
+        {
+            if (Host.Input.ControlAt(middle) != map || pulls == MostPulls) throw new PlayException($"cell {x} {y} can't be reached");
+            var way = middle - Place();
+            Drag(middle, middle + new SKPoint(Math.Clamp(way.X, -LongestPull, LongestPull), Math.Clamp(way.Y, -LongestPull, LongestPull)));
+        }
+        ClickAt(Place());
+    }
+
     public void ClickAt(SKPoint position, PointerButton button = PointerButton.Left)
     {
         Host.Input.Move(position);
         Host.Frame();
         Host.Input.Press(button);
         Host.Input.Release(button);
+        Settle();
+    }
+
+    public void Drag(SKPoint from, SKPoint to)
+    {
+        Host.Input.Move(from);
+        Host.Input.Press(PointerButton.Left);
+        Host.Input.Move(to);
+        Host.Input.Release(PointerButton.Left);
         Settle();
     }
 

@@ -24,6 +24,12 @@ while (Console.ReadLine() is { } line)
 }
 return failures + player.Exceptions.Count > 0 ? 1 : 0;
 
+void ClickCell(string[] at)
+{
+    if (at.Length != 2) throw new PlayException("a cell has an x and a y");
+    player.ClickCell(int.Parse(at[0]), int.Parse(at[1]));
+}
+
 void Obey(string command)
 {
     var (verb, rest) = command.Split(' ', 2) is [var first, var second] ? (first, second.Trim()) : (command, "");
@@ -31,7 +37,7 @@ void Obey(string command)
     {
         case "look": Console.WriteLine(player.Look()); break;
         case "click": player.Click(rest); break;
-        case "cell": throw new PlayException("there is no map on the screen");
+        case "cell": ClickCell(rest.Split(' ')); break;
         case "type": player.Type(rest); break;
         case "key": player.Press(Enum.TryParse<Key>(rest, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {rest}")); break;
         case "wait": player.Wait(double.Parse(rest)); break;
