@@ -14,12 +14,6 @@ partial class PlayerManager
     /// The walk may go on.
     public bool canMove;
 
-    /// The town or village that the player is at.
-    public CellData? lastCityData;
-
-    /// An adventure has ended.
-    public Action? OnAdventureDone;
-
 
     /// <summary>The player on the map. Its <see cref="Stage.World.WorldNode.Position"/> is a cell's <see cref="WorldMap.ToPos"/>.</summary>
     public PlayerSign playerSign { get; } = new();
@@ -70,13 +64,6 @@ partial class PlayerManager
         if (GameData.I.currentRoundLeft < MoveCost) PlayerControl.Instance.ShowMoveEndRoundNotEnoughPrompt();
     }
 
-    /// <summary>The player has arrived, in whatever way.</summary>
-    public void OnMoveInFinal()
-    {
-        WorldMap.Instance.OnMoveIn(playerSign.Position);
-        ShowRoundGatherLeft();
-    }
-
     /// <summary>Moves the player that many steps off, if there is a place.</summary>
     public bool TryMoveAfterEscape(int minDistance, int maxDistance)
     {
@@ -88,6 +75,4 @@ partial class PlayerManager
         OnMoveIn(target);
         return true;
     }
-
-    public void ShowRoundGatherLeft() => WorldUiManager.Instance.ShowRoundGatherLeft(currentPos);
 }

@@ -55,6 +55,9 @@ public abstract class MissionBase : ITrack
     public virtual void OnDisChangeToThisMission() { }
     public virtual void RoundPass() => exsitTime--;
 
+    /// <summary>After every walk: whether the player has reached its goal.</summary>
+    public virtual bool OnCheckMission() => false;
+
     /// <summary>Whether the place with this code belongs to it.</summary>
     public virtual bool OnCheckMission(string code) => false;
 

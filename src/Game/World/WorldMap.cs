@@ -72,6 +72,7 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
         {
             foreach (var loc in path.Skip(1))
             {
+                AduioMgr.Instance.PlayFootStep();
                 await WalkTo(player.playerSign, ToPos(loc));
                 OnMoveIn(player.playerSign.Position);
                 player.OnMoveIn(loc);

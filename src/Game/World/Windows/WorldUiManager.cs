@@ -110,8 +110,8 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
         if (currentCharacterSigns.Remove(loc, out var sign)) GameObjectPool.Instance.Collect(sign);
     }
 
-    /// The corner of a group's room. Its upper and its right edge belong to it.
-    static (int X, int Y) GroupAt(SKPoint position) =>
+    /// <summary>The corner of a group's room. Its upper and its right edge belong to it.</summary>
+    public static (int X, int Y) GroupAt(SKPoint position) =>
         ((int)(MathF.Ceiling(position.X / GroupWidth) * GroupWidth - GroupWidth), (int)(MathF.Ceiling(position.Y / GroupHeight) * GroupHeight - GroupHeight));
 
     /// The neighbours of the middle, and more of them where the window is wider or higher.

@@ -1,0 +1,63 @@
+using Canglan.Game.GameFlow;
+using Canglan.Game.World;
+using Canglan.Stage.World;
+
+namespace Canglan.Game.Tests.World;
+
+public class SignTests : MapScene
+{
+    static WorldUiManager Signs => WorldUiManager.Instance;
+
+    [Fact]
+    public void ACellSaysHowManyStandOnItAsLongAsAnybodyDoes()
+    {
+        Signs.ShowCharactetSigns(new Dictionary<Loc, List<Npc.CharacterBehavior>> { [Start] = [new(), new()] });
+        Assert.Equal(["2"], Counts());
+
+        Signs.AddCharacterSign(Start);
+        Signs.AddCharacterSign(new(32, 21));
+        Assert.Equal(["1", "3"], Counts());
+
+        for (var i = 0; i < 4; i++) Signs.MinusCharacterSign(Start);
+        Assert.Equal(["1"], Counts());
+
+        string[] Counts()
+        {
+            Host.Frame();
+            return [.. Host.Root.Subtree().OfType<CharacterMapUISign>().Where(sign => sign.IsActive).Select(sign => $"{sign.currentAmount}").Order()];
+        }
+    }
+
+    [Theory]
+    [InlineData(20, 10, 0, 0)]
+    [InlineData(20.01f, 10, 20, 0)]
+    [InlineData(0, 0, -20, -10)]
+    public void SignsLieInGroupsThatOwnTheirUpperAndRightEdges(float x, float y, int left, int bottom) =>
+        Assert.Equal((left, bottom), WorldUiManager.GroupAt(new(x, y)));
+
+    [Fact]
+    public void OnlyTheSignsAroundTheViewAreThere()
+    {
+        var far = new Loc(120, 40);
+        Signs.AddCharacterSign(far);
+        var sign = Host.Root.Find<CharacterMapUISign>()!;
+        Assert.False(sign.IsActive);
+
+        CameraControl.Instance.dragSign.Position = WorldMap.ToPos(far);
+        CameraControl.Instance.OnDrag();
+        Assert.True(sign.IsActive);
+    }
+
+    [Fact]
+    public void AnotherPlaceOnTheCellCanStillBeEntered()
+    {
+        var (old, here) = (new QiYuData { sncCode = "old", currentPos = Start }, new QiYuData { sncCode = "new", currentPos = Start });
+        GameData.World.locByAdventure[Start] = here;
+
+        AdventureSignManager.Instance.CollectAdventureSign(old);
+        Assert.Same(here, GameData.World.locByAdventure[Start]);
+
+        AdventureSignManager.Instance.CollectAdventureSign(here);
+        Assert.Empty(GameData.World.locByAdventure);
+    }
+}

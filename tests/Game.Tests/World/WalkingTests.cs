@@ -1,0 +1,99 @@
+using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
+using Canglan.Game.Law;
+using Canglan.Game.Martial;
+using Canglan.Game.World;
+
+namespace Canglan.Game.Tests.World;
+
+public class WalkingTests : MapScene
+{
+    const string Go = "启 程";
+
+    [Fact]
+    public void AClickShowsTheWayAndItsDaysAndTheButtonWalksIt()
+    {
+        Player.ClickCell(38, 20);
+        Assert.Contains("10天", Player.Look());      // over the bridge
+        Picture("Map-route");
+        Player.Click(Go);
+        Player.Wait(5);
+
+        Assert.Equal((new Loc(38, 20), 20), (Walker.currentPos, GameData.I.currentRoundLeft));
+        Assert.True(GameData.I.HasKnown(new(41, 20)));
+        Assert.False(GameData.I.HasKnown(new(42, 20)));
+        Assert.DoesNotContain(Go, Player.Look());
+    }
+
+    [Fact]
+    public void AClickMeanwhileStopsTheWalkAtTheNextCell()
+    {
+        Player.ClickCell(38, 20);
+        Player.Click(Go);
+        Host.Advance(0.25);
+        Player.ClickCell(31, 19);
+        Player.Wait(3);
+
+        Assert.Equal(2, Loc.Dictence(Start, Walker.currentPos));
+        Assert.False(PlayerControl.Instance.isMoving);
+    }
+
+    [Fact]
+    public void WhoClicksTheWaterGoesToItsBank()
+    {
+        var water = new Loc(29, 19);
+        Assert.True(MapData.I[water].IsBlock);
+
+        Player.ClickCell(water.x, water.y);
+
+        Assert.False(MapData.I[WorldMap.Instance.currentPath[^1]].IsBlock);
+        Assert.Equal(1, Loc.Dictence(WorldMap.Instance.currentPath[^1], water));
+    }
+
+    [Fact]
+    public void WithoutTimeForAStepTheMonthMustEndFirst()
+    {
+        GameData.I.currentRoundLeft = 0.5f;
+
+        Player.ClickCell(30, 21);
+        Player.Wait(0.5);
+
+        Assert.Contains("本月时间不足,是否进入下个月", Player.Look());
+        Player.Click("取消");
+        Assert.Equal(Start, Walker.currentPos);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(10, 0, 0.924)]
+    [InlineData(0, 100, 0.842)]
+    [InlineData(100, 1000, 0.3)]
+    public void SkilledFeetAndFastHorsesSaveDays(int level, int speed, double days)
+    {
+        GameData.Player.Skill.GetJiYi(JiYiData.JIAOCHENG).Level = level;
+        if (speed > 0) GameData.Player.ride = new HorseData { sncCode = "horse", speed = speed };
+
+        Assert.Equal(days, Walker.MoveCost, 0.001);
+    }
+
+    [Fact]
+    public void WhoFleesEndsUpAFewStepsAway()
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            var before = Walker.currentPos;
+            Assert.True(Walker.TryMoveAfterEscape(1, 3));
+            Assert.InRange(WorldMap.Instance.Astar.FindPath(before, Walker.currentPos).Count - 1, 1, 3);
+            Assert.False(Walker.currentCell.IsBlock || Walker.currentCell.IsInTown);
+        }
+    }
+
+    [Theory]
+    [InlineData(80, 0, 10)]
+    [InlineData(20, 10, 46)]
+    [InlineData(6, 100, 90)]
+    public void GuardsListenToGoodTalkersButNotToTheWorstOfMen(float wanted, int level, int chance) =>
+        Assert.Equal(chance, KouCaiHelper.CalculateCityGuardPassChance(wanted, level));
+}
