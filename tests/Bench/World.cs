@@ -31,7 +31,7 @@ static class World
             begun = Stopwatch.GetTimestamp();
             var saving = host.Records.Save(path, Key, GameData.I);
             stalls[i] = Seconds();
-            while (!saving.IsCompleted) Thread.Sleep(1);
+            while (!saving.IsCompleted) host.Frame();
             saves[i] = Seconds();
 
             begun = Stopwatch.GetTimestamp();

@@ -40,6 +40,8 @@ public class ContentCheck : GameTest
         Assets<BookSO>("BookAssets", book => book.id, book => [book.targetSkill + "书籍"]);
         Assets<DianJiEffectSO>("DianJiEffectSO", effect => effect.targetSkill);
         Assets<WuXingEffectAsset>("WuXing", state => state.wuxingID);
+        Rows<GongFaWord>("功法名词库", word => word.text);
+        Rows<string>("功法名下段", word => word);
 
         Assets<Adventure>("Adventure", adventure => adventure.advenTureID);
         Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id);
@@ -54,6 +56,8 @@ public class ContentCheck : GameTest
         Rows<string>("虚拟地名词库", place => place);
         Rows<SectTitleMapper.Title>("门派称号映射", title => title.origin);
         Rows<SectTitleMapper.Title>("门派掌门称号", title => title.male);
+
+        Try(() => Cfg.Instance);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

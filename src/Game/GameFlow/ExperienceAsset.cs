@@ -29,7 +29,7 @@ public sealed class ExperienceAsset
     }
 
     public string GenerateDes() =>
-        desFinal = des + string.Concat(Gifts().Where(gift => gift.Amount != 0).Select(gift => Describe(gift.Name, gift.Amount)));
+        des + string.Concat(Gifts().Where(gift => gift.Amount != 0).Select(gift => Describe(gift.Name, gift.Amount)));
 
     /// <summary>A gift in words, such as +2根骨, -1金 or +5%拳法发挥.</summary>
     public static string Describe(string name, float amount)

@@ -38,8 +38,10 @@ public sealed class ExperienceMgr : MonoSingleton<ExperienceMgr>
     /// </summary>
     public ExperienceAsset? GetAssets_Ads(List<string> dealt)
     {
-        bool IsDealt(ExperienceAsset experience) => dealt.Contains(experience.id);
         if (Helper.GetChance(50)) return expDic.Values.Where(one => !IsDealt(one)).ToList().Random();
-        return allAdsGroup.Select(name => allAssetsBygroup[name]).Where(group => !group.Exists(IsDealt)).ToList().Random()?.Random();
+        var groups = allAdsGroup.Select(name => allAssetsBygroup[name]).Where(group => !group.Exists(IsDealt));
+        return groups.ToList().Random()?.Random();
+
+        bool IsDealt(ExperienceAsset experience) => dealt.Contains(experience.id);
     }
 }

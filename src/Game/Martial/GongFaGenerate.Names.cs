@@ -19,6 +19,23 @@ partial class GongFaGenerate
         art.RefreshNameByRule(name);
     }
 
+    /// <summary>Names all arts of an old save by today's rules and says how many there are. A shared one gets one name.</summary>
+    public int FixOldGongFaName()
+    {
+        var world = GameData.World;
+        var rewards = world.allCities.SelectMany(city => city.allMissions).Select(mission => mission.reward).OfType<MijiReward>();
+        var people = world.allCharacters.Select(person => person.character).ToList();
+        IEnumerable<MiJiItem> manuals =
+        [
+            .. world.allGongFaMiji, .. world.allCities.SelectMany(city => city.allMiJiItems),
+            .. rewards.Select(reward => reward.result), .. people.SelectMany(person => person.allMiji),
+        ];
+        HashSet<GongFaData> arts =
+            [.. manuals.Select(manual => manual.gongFaData), .. people.SelectMany(person => person.learnedGongFaDatas)];
+        foreach (var art in arts) RefreshCoreNameBySource(art);
+        return arts.Count;
+    }
+
     /// <summary>A word that ends the names of a style's arts; empty for an unknown one.</summary>
     public string GetGongFaTypeToken(string gongfaType) =>
         GongFaWords.TypeTokens.TryGetValue(gongfaType, out var tokens) ? tokens.Random() : "";
@@ -94,7 +111,7 @@ partial class GongFaGenerate
 
     string SectName(GongFaData art, int length)
     {
-        var mark = SectMark(GameData.World.GetSectById(art.sectAttributes?.sectID ?? "")?.sectName ?? "", length);
+        var mark = SectMark(art.sectAttributes?.SectName ?? "", length);
         var (action, deed, upper, tail) = (Action(art), Deed(art), Upper(art), Tail(art));
         return (length, mark.Length) switch
         {
