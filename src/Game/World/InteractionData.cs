@@ -25,6 +25,9 @@ public abstract class InteractionData
     /// <summary>The days of the month that entering takes.</summary>
     [IgnoreMember] public virtual int EnterCostRound => 5;
 
+    /// <summary>What begins when the player enters; none where there is no way in.</summary>
+    [IgnoreMember] public virtual Action? OnClickEnter => null;
+
     public virtual Sprite? GetSprite() => SpriteMgr.GetSprite("世界图标_副本图标");
     public virtual void OnRoundPass() => roundLeft--;
     public virtual string GetName() => "";

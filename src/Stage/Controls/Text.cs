@@ -74,6 +74,7 @@ public class Text : Control
 
     void Change<T>(ref T field, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
         block = null;
         Set(ref field, value);
     }

@@ -1,7 +1,66 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+
 namespace Canglan.Game.Exploration;
 
-/// <summary>A place that can be entered: what is told of it, and what entering costs.</summary>
+/// <summary>A place that can be entered: what is told of it, and the days that entering takes.</summary>
 public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
 {
-    public void Show(InteractionData? place) => throw new NotImplementedException();
+    readonly Sheet sheet = new() { Right = 60, Top = 470, Width = 700, Padding = new(46, 36, 46, 32) };
+    readonly Text adventureDes = new("", TextStyle.Lead), adventureDiffcult = new("", TextStyle.Lead), timeLeft = new("", TextStyle.Lead);
+    readonly PushButton enterBtn = new("", style: TextStyle.Lead) { IsMain = true, Width = 300, Shortcut = Key.Space };
+    InteractionData? current;
+
+    public InteractionViewUI()
+    {
+        exitButton = new CloseButton { Right = 24, Top = 22, IgnoresLayout = true };
+        var elsewhere = new Clickable(Close);
+        elsewhere.Fill();
+        this.With(elsewhere, sheet.With(
+            adventureDes,
+            new Rule(),
+            new Row { Along = Align.Stretch }.With(adventureDiffcult, timeLeft),
+            new Row { Along = Align.Centre }.With(enterBtn),
+            exitButton));
+        enterBtn.Clicked += Enter;
+    }
+
+    public TriggerAction onOpenTrigger { get; } = new();
+
+    static PlayerManager Player => PlayerManager.Instance;
+
+    public void Show(InteractionData? place)
+    {
+        if (place == null) return;
+        onOpenTrigger.OnTrigger();
+        Open();
+        current = place;
+        (sheet.Title, adventureDes.Content) = (place.GetName(), place.GetDes());
+        (adventureDiffcult.Content, timeLeft.Content) = (place.GetDes_Second(), place.GetTimeLeftText());
+        enterBtn.Parent!.SetActive(place.OnClickEnter != null);
+    }
+
+    protected override void Update()
+    {
+        if (current == null || !OpenSelf || IsClosing) return;
+        if (!GameData.World.allAdventures.Contains(current)) Close();   // the month has taken it away
+        enterBtn.Text = current.EnterCostRound is not (> 0 and var days) ? "进入"
+            : days <= Player.RoundLefe ? $"进入 · {days}天"
+            : $"须{days}天，先过月";
+    }
+
+    void Enter()
+    {
+        if (current == null) return;
+        var (days, left) = (current.EnterCostRound, Player.RoundLefe);
+        if (days > left)
+        {
+            Player.ToNewRound(tipweight: true, isPlayerControl: false);
+            return;
+        }
+        if (days > 0) Player.RoundLefe = left - days;
+        current.OnClickEnter?.Invoke();
+        Close();
+    }
 }

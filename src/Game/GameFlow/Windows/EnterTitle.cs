@@ -1,7 +1,71 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
 namespace Canglan.Game.GameFlow;
 
-/// <summary>The name of a region, for a moment, when the player enters it.</summary>
+/// <summary>The name of a region on one stroke of ink, for a moment, when the player comes into it.</summary>
 public sealed class EnterTitle : MonoSingleton<EnterTitle>
 {
-    public void Show(string area) => throw new NotImplementedException();
+    const double Writing = 0.4, Reading = 2, Fading = 0.6;
+
+    readonly Text currnetArea = new("", new TextStyle(96, Tones.OnInk, 1.2f) { IsBrushed = true });
+    readonly Stroke title = new() { Top = 36 };
+    string area = "";
+
+    public EnterTitle()
+    {
+        IsGhost = true;
+        title.SetActive(false);
+        Add(title.With(currnetArea));
+    }
+
+    public void Show(string name)
+    {
+        currnetArea.Content = name;
+        title.SetActive(true);
+        title.Start(ComeAndGo);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        PlayerManager.Instance.OnPlayerMoved += ShowNewArea;
+    }
+
+    void ShowNewArea()
+    {
+        var before = area;
+        area = PlayerManager.Instance.currentCell.areaName;
+        if (before != "" && area != before) Show(Localization.GetStr(area));
+    }
+
+    async Task ComeAndGo()
+    {
+        title.Opacity = 1;
+        await title.Animate(Writing, share => title.Written = share);
+        await Wait.Seconds(Reading);
+        await title.FadeTo(0, Fading);
+        title.SetActive(false);
+    }
+
+    sealed class Stroke : Row
+    {
+        public Stroke() => Padding = new(90, 6, 90, 16);
+
+        /// <summary>How far the brush has come, from left to right.</summary>
+        public float Written { get; set; } = 1;
+
+        protected override void Draw(Painter painter)
+        {
+            painter.Canvas.Save();
+            painter.Clip(SKRect.Create(-20, -20, (Size.Width + 40) * Written, Size.Height + 40));
+            Patch.StrongStroke.Draw(painter, Around(0, 4), Palette.BurntInk, 0.9f);
+        }
+
+        protected override void DrawOver(Painter painter) => painter.Canvas.Restore();
+    }
 }

@@ -1,7 +1,51 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>What has happened in the world, with its dates.</summary>
 public sealed class HistoryWindow : WindowInstance<HistoryWindow>
 {
-    public void Show() => throw new NotImplementedException();
+    readonly ScrollArea root = new() { Grow = 1 };
+
+    public HistoryWindow()
+    {
+        exitButton = new CloseButton { Right = 62, Top = 34, IgnoresLayout = true };
+        Add(new Veil());
+        Add(new ScrollSheet("江湖史册") { Width = 1260, Height = 860 }.With(root, exitButton));
+    }
+
+    public void Show()
+    {
+        Open();
+        root.Clear();
+        foreach (var (i, entry) in GameData.I.worldHistoryDatas.Index())
+            root.Add(new HistoryContent($"{entry.CurrentTimeText}:{entry.content}", i + 1));
+        root.ScrollTo(0);
+    }
+}
+
+/// <summary>One line of the history. Two tints of paper take turns.</summary>
+public sealed class HistoryContent : Row
+{
+    static readonly (SKColor Color, float Strength) c1 = (new(0xF8, 0xF1, 0xE2), 0.75f), c2 = (Palette.OldPaper, 0.6f);
+
+    readonly int number;
+
+    public HistoryContent(string text, int number)
+    {
+        this.number = number;
+        Padding = (30, 17);
+        Add(new Text(text, TextStyle.Lead) { Grow = 1 });
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var (color, strength) = number % 2 == 1 ? c2 : c1;
+        Patch.Stroke.Draw(painter, Around(4, -1), color, strength);
+    }
 }

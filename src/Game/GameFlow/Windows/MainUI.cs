@@ -1,48 +1,124 @@
-using System.Collections.Concurrent;
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
 using Canglan.Stage.World;
-using SkiaSharp;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What the player sees around the map: who they are, when and where it is, and what can be done here.</summary>
+/// <summary>
+/// What the player sees around the map: at the left all about themselves, at the right when and where it is, below what can be done
+/// here. It watches the state itself, so nobody has to tell it of a change.
+/// </summary>
 public sealed class MainUI : MonoSingleton<MainUI>
 {
-    /// <summary>Work for the main thread, from whoever is on another one. One piece is done in each frame.</summary>
-    public static readonly ConcurrentQueue<Action> acitons = new();
+    const float Turning = 0.15f;
 
-    /// <summary>Shown while a save is being written.</summary>
-    public Node saveSign { get; } = new Stage.Controls.Row();
+    static readonly TextStyle saving = TextStyle.Lead with { HasHalo = true };
 
-    /// <summary>Shows everything anew.</summary>
-    public void UIUpdate() => throw new NotImplementedException();
+    readonly Panel info = new();
+    readonly HeroPanel hero = new();
+    readonly PlayerStatu playerStatu = new();
+    readonly FollowMissionUI followMissionUi = new();
+    readonly MonthPanel month = new();
+    readonly SmallMap miniMap = new();
+    readonly LocalDeeds deeds = new() { Bottom = 46 };
+    readonly PushButton nextRoundBtn = new("过 月", EndMonth, TextStyle.Title)
+    {
+        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
+        Tooltip = "这个月到此为止。剩下的日子不会留到下月。",
+    };
+    readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10 };
+    readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
+    (Loc From, Loc To)? way;
 
-    /// <summary>People have come to the player's cell, or gone.</summary>
-    public void OnCurrentCellHasCharacter() => throw new NotImplementedException();
+    public MainUI()
+    {
+        info.Fill();
+        info.SetActive(false);
+        Add(info.With(
+            new Mist { Left = -150, Top = -90, Width = 930, Height = 400 },
+            new Mist { Right = -170, Top = -110, Width = 860, Height = 320 },
+            new Mist { Right = -110, Top = 340, Width = 500, Height = 170, Opacity = 0.8f },
+            new Column { Left = 30, Top = 26, Gap = 20, Across = Align.Start }.With(hero, playerStatu, followMissionUi),
+            new Column { Right = 28, Top = 14, Gap = 26, Across = Align.End }.With(month, miniMap, Windows()),
+            deeds,
+            nextRoundBtn,
+            new Panel { Right = 42, Bottom = 28, Width = 226 }.With(new KeyCap(Key.Space)),
+            saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
+    }
 
-    /// <summary>The player has arrived somewhere.</summary>
-    public void OnFinalPos() => throw new NotImplementedException();
+    protected override void Awake()
+    {
+        base.Awake();
+        WorldMap.Instance.View.Add(missionLine);
+        TweenControl.RestartPlayerIcon(true);
+    }
 
-    /// <summary>Shows what the player follows, and the way there.</summary>
-    public void OnCurrentFollowChanged(ITrack? track) => throw new NotImplementedException();
+    protected override void Update()
+    {
+        info.SetActive(GameData.I is { roundCount: > 0 });
+        if (!info.ActiveSelf) return;
+        hero.Refresh();
+        playerStatu.Refresh();
+        followMissionUi.Refresh();
+        month.Refresh();
+        miniMap.Refresh();
+        deeds.Refresh();
+        saveSign.SetActive(GameData.I.isSaving);
+        PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
+        nextRoundBtn.IsMain = !PlayerControl.Instance.goBtn.IsActive;   // one red button a screen
+        ShowWay();
+        ShowNight(WorldMap.Instance.Night);
+        KeepEdgesFree(GameData.I.screenLeftPercent * Size.Width, GameData.I.screenRightPercent * Size.Width);
+    }
 
-    public void ClearMissionLine() => throw new NotImplementedException();
+    protected override bool OnKey(KeyEvent key)
+    {
+        if (!info.ActiveSelf) return false;
+        switch (key.Key)
+        {
+            case Key.Escape: MenuWindow.I.Open(); return true;
+            case Key.Space: nextRoundBtn.Click(); return true;
+            default: return false;
+        }
+    }
 
-    public void RefreshHp() => throw new NotImplementedException();
+    static void EndMonth()
+    {
+        if (!PlayerControl.Instance.isMoving) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
+    }
 
-    public void RefreshWuXueProgress() => throw new NotImplementedException();
+    static Row Windows() => new Row { Gap = 22 }.With(
+        new IconButton("icons/hud-news", 46, "史册", () => HistoryWindow.I.Show()) { Shortcut = Key.H, Tooltip = "江湖上发生过的事（H）" },
+        new IconButton("icons/hud-help", 46, "帮助", () => HelpMgr.I.Open()) { Shortcut = Key.F1, Tooltip = "江湖指南（F1）" },
+        new IconButton("icons/hud-settings", 46, "设置", () => SettingPanel.I.Show()) { Shortcut = Key.O, Tooltip = "声音、效果与存档间隔（O）" },
+        new IconButton("icons/hud-save", 46, "菜单", () => MenuWindow.I.Open()) { Tooltip = "存档，或者回到标题（Esc）" });
 
-    /// <summary>Injuries and weight.</summary>
-    public void RefreshPlayerStatuOnCombatEnd() => throw new NotImplementedException();
+    /// <summary>The way to what is followed, from wherever the player stands.</summary>
+    void ShowWay()
+    {
+        missionLine.SetActive(!PlayerControl.Instance.isMoving);
+        if (!missionLine.ActiveSelf) return;
+        var track = GameData.I.currentTrack;
+        (Loc, Loc)? wanted = track?.HasDistance() == true ? (GameData.I.currentPos, track.GetLoc()) : null;
+        if (wanted == way) return;
+        way = wanted;
+        missionLine.Points = way is var (from, to) && from != to
+            ? [.. WorldMap.Instance.Astar.FindPath(from, to).Select(WorldMap.ToPos)]
+            : [];
+    }
 
-    public void RefreshPlayerStatuWeightOnly() => throw new NotImplementedException();
+    /// <summary>Ink and paper change places while nothing is seen of them.</summary>
+    void ShowNight(float night)
+    {
+        info.IsNight = night > 0.5f;
+        info.Opacity = Math.Min(1, Math.Abs(night - 0.5f) / Turning);
+    }
 
-    public void UpdateEmingUI(float badFrame) => throw new NotImplementedException();
-
-    /// <summary>The part of the land that the camera sees, on the small map.</summary>
-    public void UpdateMiniMapViewRect(SKPoint position, Camera camera, bool show) => throw new NotImplementedException();
-
-    /// <summary>For a player who is taken away.</summary>
-    public void CloseGatherWindow() => throw new NotImplementedException();
-
-    public void OnLoadDone() => throw new NotImplementedException();
+    void KeepEdgesFree(float left, float right)
+    {
+        foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })
+            (panel.Left, panel.Right) = (left, right);
+    }
 }

@@ -1,4 +1,33 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Saves the game, and leads back to the title.</summary>
-public sealed class MenuWindow : WindowInstance<MenuWindow>;
+/// <summary>Saves the game, and leads back to the title. Nothing can be pressed while the file is being written.</summary>
+public sealed class MenuWindow : WindowInstance<MenuWindow>
+{
+    const float ButtonWidth = 300, ButtonHeight = 64;
+
+    readonly PushButton saveBtn, toMainmenuAndSave;
+    readonly Ground saveMask = new() { TakesPointer = true };
+
+    public MenuWindow()
+    {
+        exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
+        saveBtn = new("存档", Save, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
+        toMainmenuAndSave = new("存档并返回标题", SaveAndLeave, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
+        saveMask.SetActive(false);
+        saveMask.Add(new Column { Across = Align.Centre, Gap = 12 }.With(
+            new Picture("icons/hud-save") { Width = 130, Height = 130 },
+            new Text("存档中", TextStyle.Heading),
+            new Text("稍候片刻，勿要关闭", TextStyle.Body.In(Palette.HeavyInk))));
+        this.With(new Veil(), new Sheet { Width = 430, Gap = 42, Across = Align.Centre, Padding = new(40, 36, 40, 56) }.With(
+            new Column { Gap = 14, Width = 350, Across = Align.Centre }.With(new Text("菜单", TextStyle.Title), new Rule()),
+            saveBtn, toMainmenuAndSave, exitButton, saveMask));
+    }
+
+    static Task Save() => throw new NotImplementedException();
+
+    static Task SaveAndLeave() => throw new NotImplementedException();
+}

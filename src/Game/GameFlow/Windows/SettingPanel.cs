@@ -1,7 +1,85 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Effects, sound, how often the game saves itself, and what the screen's edges keep free.</summary>
+/// <summary>Effects, sound, how often the game saves itself, and what the screen's edges keep free. All of it counts at once.</summary>
 public sealed class SettingPanel : WindowInstance<SettingPanel>
 {
-    public void Show() => throw new NotImplementedException();
+    const float ScreenSafeAreaMaxPercent = 0.1f;
+    const string SaveModeKey = "saveMode";
+
+    static readonly int[] months = [6, 6, 12, 24, 36];
+
+    readonly Toggle openBtn = new(), openBtn_mute = new();
+    readonly RoundButton minus_saveMode = new("−"), plus_saveMode = new("+");
+    readonly Text currentMode = new();
+    readonly Slider screenLeft = new() { Width = 330 }, screenRight = new() { Width = 330 };
+
+    public SettingPanel()
+    {
+        exitButton = new CloseButton { Right = 26, Top = 24, IgnoresLayout = true };
+        this.With(new Veil(), new Sheet("设置") { Width = 700, Padding = new(48, 40, 48, 48), Gap = 0 }.With(
+            new Setting("高效果", openBtn),
+            new Setting("声音", openBtn_mute),
+            new Setting("自动存档", new Row { Gap = 16 }.With(minus_saveMode, currentMode, plus_saveMode)),
+            new Setting("左侧留边", screenLeft),
+            new Setting("右侧留边", screenRight),
+            exitButton));
+        openBtn.Changed += isOn => PlayerManager.Instance.EffectiveMode = isOn;
+        openBtn_mute.Changed += isOn => AduioMgr.Instance.IsMute = !isOn;
+        minus_saveMode.Clicked += () => SaveMode--;
+        plus_saveMode.Clicked += () => SaveMode++;
+        screenLeft.Changed += _ => KeepEdgesFree();
+        screenRight.Changed += _ => KeepEdgesFree();
+    }
+
+    /// <summary>1 to 4; 0 as long as nothing has been chosen.</summary>
+    public int SaveMode
+    {
+        get => Math.Clamp(Host.Current.Preferences.GetInt(SaveModeKey), 0, 4);
+        set
+        {
+            if (value is >= 1 and <= 4) Host.Current.Preferences.Set(SaveModeKey, value);
+            RefreshSaveMode();
+        }
+    }
+
+    public void Show()
+    {
+        Open();
+        RefreshSaveMode();
+        (openBtn.IsOn, openBtn_mute.IsOn) = (PlayerManager.Instance.EffectiveMode, !AduioMgr.Instance.IsMute);
+        screenLeft.Value = GameData.I.screenLeftPercent / ScreenSafeAreaMaxPercent;
+        screenRight.Value = GameData.I.screenRightPercent / ScreenSafeAreaMaxPercent;
+    }
+
+    void RefreshSaveMode()
+    {
+        currentMode.Content = $"当前保存间隔【{months[SaveMode]}个月】";
+        (minus_saveMode.Enabled, plus_saveMode.Enabled) = (SaveMode > 1, SaveMode < 4);
+        PlayerManager.Instance.RefreshSaveMode(SaveMode);
+    }
+
+    void KeepEdgesFree()
+    {
+        (GameData.I.screenLeftPercent, GameData.I.screenRightPercent, GameData.I.hasCustomScreenSafeArea) =
+            (screenLeft.Value * ScreenSafeAreaMaxPercent, screenRight.Value * ScreenSafeAreaMaxPercent, true);
+    }
+
+    /// <summary>What can be set, and how.</summary>
+    sealed class Setting : Row
+    {
+        public Setting(string name, Control control)
+        {
+            (Height, Along) = (82, Align.Stretch);
+            this.With(new Text(name, TextStyle.Lead), control);
+        }
+
+        protected override void Draw(Painter painter) =>
+            painter.Fill(SKRect.Create(0, 0, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+    }
 }

@@ -1,0 +1,62 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+
+namespace Canglan.Game.GameFlow;
+
+/// <summary>Something to do where the player stands: its sign on a breath of ink, the word, and a note.</summary>
+public sealed class Deed : Clickable
+{
+    const float Breadth = 118, Icon = 66;
+
+    static readonly TextStyle
+        wordStyle = new(28, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true },
+        noteStyle = TextStyle.Note with { HasHalo = true };
+
+    readonly Text word, note = new("", noteStyle);
+    readonly KeyCap cap = new();
+    readonly Seal count = new("", 32) { IgnoresLayout = true, Right = 14, Top = -10 };
+    readonly Picture icon;
+
+    public Deed(string text, string picture, Key key, Action click) : base(click)
+    {
+        (Width, Along) = (Breadth, Align.Centre);
+        icon = new(picture) { Width = Icon, Height = Icon };
+        Add(new Column { Across = Align.Centre }.With(
+            icon, word = new(text, wordStyle), new Row { Gap = 8 }.With(cap, note)));
+        Add(count);
+        (Count, Shortcut) = (0, key);
+    }
+
+    public override Key Shortcut
+    {
+        get => cap.Key;
+        set => cap.Key = value;
+    }
+
+    public string Note { set => note.Content = value; }
+
+    public Sprite? Sign { set => icon.Sprite = value; }
+
+    /// <summary>How many there are, in a seal; 0 shows none.</summary>
+    public int Count
+    {
+        set
+        {
+            count.Text = $"{value}";
+            count.SetActive(value > 0);
+        }
+    }
+
+    public override string Label => word.Content;
+
+    protected override void Draw(Painter painter)
+    {
+        var place = SkiaSharp.SKRect.Create(-4, -14, Size.Width + 8, Size.Height - 4);
+        Patch.Wash.Draw(painter, place, Palette.Paper, 0.95f);
+        if (IsLit) Brush(painter, Patch.Wash, place, Palette.ThickInk.Thin(0.34f));
+    }
+}

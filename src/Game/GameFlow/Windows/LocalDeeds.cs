@@ -1,0 +1,68 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.GameFlow;
+
+/// <summary>What the player's cell allows, always in the same order: its people, the town, gathering, and a place to enter.</summary>
+public sealed class LocalDeeds : Row
+{
+    const int GatherTimes = 5;
+
+    readonly Deed localCharacterBtn, cityBtn, gatherBtn, adventureBtn;
+
+    public LocalDeeds()
+    {
+        Gap = 44;
+        localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, () => LocalCharacterWindow.I.Show(Player.currentCellCharacter));
+        cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity);
+        gatherBtn = new("采集", "icons/status-gather", Key.D3, () => GatherWindow.I.Show(Player.currentCell));
+        adventureBtn = new("前往", "icons/sign-fight", Key.D4, () => InteractionViewUI.I.Show(PlaceHere()));
+        this.With(localCharacterBtn, cityBtn, gatherBtn, adventureBtn);
+        adventureBtn.SetActive(false);
+    }
+
+    static PlayerManager Player => PlayerManager.Instance;
+
+    public void Refresh()
+    {
+        var (cell, people, town) = (Player.currentCell, Player.currentCellCharacter.Count, Player.TownAtHand);
+        localCharacterBtn.Count = people;
+        localCharacterBtn.SetActive(LocalCharacterWindow.IsReady && people > 0);
+
+        cityBtn.Note = Localization.GetStr(town?.des);
+        cityBtn.SetActive(CityWindow.IsReady && town != null);
+
+        var left = GameData.World.locGatherTime.GetValueOrDefault(cell.index, GatherTimes);
+        gatherBtn.Note = $"{Localization.GetStr(cell.type == "" ? "空地" : cell.type)} {left}/{GatherTimes}";
+        gatherBtn.SetActive(GatherWindow.IsReady && !cell.IsInTown);
+
+        // A walk only passes by.
+        ShowPlace(PlayerControl.Instance.isMoving ? null : PlaceHere());
+    }
+
+    void ShowPlace(InteractionData? place)
+    {
+        var wasThere = adventureBtn.ActiveSelf;
+        adventureBtn.SetActive(place != null);
+        if (place == null) return;
+        (adventureBtn.Sign, adventureBtn.Note) = (place.GetSprite(), place.GetName());
+        if (!wasThere) adventureBtn.PunchScale();
+    }
+
+    static void EnterCity()
+    {
+        var cell = Player.lastCityData = Player.TownAtHand!;
+        CityWindow.I.Show(cell.type, GameData.GetCity(cell.des), playSound: true);
+    }
+
+    /// <summary>What stands there, or what a mission has put there.</summary>
+    static InteractionData? PlaceHere()
+    {
+        var (world, here) = (GameData.World, Player.currentPos);
+        return world.TryGetInteractionAt(here) ?? GameData.I.currentMissions
+            .Where(mission => mission.targetLoc == here)
+            .OfType<IBoundInteractionMission>()
+            .Select(mission => world.FindInteractionBySncCode(mission.BoundInteractionSncCode))
+            .FirstOrDefault(place => place != null);
+    }
+}

@@ -1,0 +1,67 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+
+namespace Canglan.Game.GameFlow;
+
+/// <summary>Covers the map while the month turns: the new date, and what is good to know. It fades without holding anybody up.</summary>
+public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
+{
+    const double Fading = 0.5;
+    const string SavingTakesTime = "存档中时间较长,请勿关闭.强制退出将导致存档损坏";
+
+    readonly Panel mask = new() { TakesPointer = true };
+    readonly Text currentTime = new("", new TextStyle(150, Palette.BurntInk, 1.1f) { IsBrushed = true });
+    readonly Seal care = new("慎", 48);
+    readonly Text infoContent = new("", TextStyle.Lead) { Width = 640 };
+    readonly Tween close;
+
+    public NewRoundMaskUI()
+    {
+        mask.Fill();
+        mask.SetActive(false);
+        var picture = new Picture("scenes/loading-plum") { Fit = PictureFit.Cover };
+        picture.Fill();
+        var tips = new Column { Gap = 16, Padding = new(0, 14, 0, 0) };
+        foreach (var tip in Host.Current.Content.Read<Tips>("MainUI").allTipContents)
+            tips.Add(new Row { Gap = 16 }.With(new Seal("", 13), new Text(tip, TextStyle.Lead)));
+        Add(mask.With(picture, new Column { Left = 160, Top = 170, Gap = 18 }.With(
+            currentTime, new Row { Gap = 18 }.With(care, infoContent), new Rule { Width = 640 }, tips)));
+        close = this.Prepare("", Fading, share =>
+        {
+            mask.Opacity = 1 - share;
+            if (share == 1) mask.SetActive(false);
+        }, Ease.In);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        PlayerManager.Instance.ToNewRoundEvent += Show;
+        PlayerManager.Instance.OnNewRound += Close;
+    }
+
+    void Show()
+    {
+        var month = GameData.I.roundCount;
+        var isSaving = month % 6 == 0 || month == 2;
+        currentTime.Content = GameData.CurrentTimeText;
+        care.SetActive(isSaving);
+        infoContent.Content = isSaving ? SavingTakesTime : LoadingWindow.I.allContents.Random() ?? "";
+        close.Rewind();
+        mask.IsGhost = false;
+        mask.SetActive(true);
+    }
+
+    void Close()
+    {
+        mask.IsGhost = true;
+        close.Restart();
+    }
+
+    sealed class Tips
+    {
+        public List<string> allTipContents = [];
+    }
+}
