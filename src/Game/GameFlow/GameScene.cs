@@ -22,6 +22,7 @@ public sealed class GameScene : Panel
             new EnterTitle(),
             new NewRoundMaskUI(),
             new InteractionViewUI(),
+            new CloudMgr(),
             new MiniMap(),
             new HistoryWindow(),
             new SettingPanel(),

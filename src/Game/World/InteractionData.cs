@@ -30,6 +30,10 @@ public abstract class InteractionData
 
     public virtual Sprite? GetSprite() => SpriteMgr.GetSprite("世界图标_副本图标");
     public virtual void OnRoundPass() => roundLeft--;
+
+    /// <summary>It is over, and the player was there.</summary>
+    public virtual void OnComplet() { }
+
     public virtual string GetName() => "";
     public virtual string GetDes() => "";
     public virtual string GetDes_Second() => "";

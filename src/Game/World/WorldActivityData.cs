@@ -18,6 +18,7 @@ public abstract class WorldActivityData : InteractionData
 
     public override Sprite? GetSprite() => SpriteMgr.GetSprite("advSign_世界活动");
     public override void OnRoundPass() { }
+    [IgnoreMember] public override Action? OnClickEnter => () => MessageUI.Tell("该世界活动暂未开放");
     public override string GetName() => activityName;
     public override string GetDes() => BuildDetail();
     public override string GetDes_Second() => " ";

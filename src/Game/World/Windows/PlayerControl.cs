@@ -12,6 +12,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
     const int blockedClickFallbackMaxSteps = 10;
 
     readonly PathSign pfLine = new();
+    readonly HoverSign hover = new();
 
     /// Where the player wants to go, and where to go as soon as a new month has begun.
     Loc? lastSelectedTarget, pendingMoveTarget;
@@ -106,9 +107,17 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
     protected override void Awake()
     {
         base.Awake();
+        Map.View.Add(hover);
         Map.View.Add(pfLine);
         Map.View.Picked += OnClick;
         Player.OnNewRound += HandleNewRound;
+    }
+
+    protected override void Update()
+    {
+        var input = Host.Current.Input;
+        var cell = input.Hovered == Map.View && !isMoving ? Map.GetCellData(WorldMap.ToLoc(Map.View.ToWorld(input.Position))) : null;
+        hover.Cell = cell is { IsBlock: false } && cell.index != Player.currentPos ? cell.index : null;
     }
 
     protected override bool OnKey(KeyEvent key)
