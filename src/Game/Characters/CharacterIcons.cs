@@ -11,6 +11,9 @@ public sealed class CharacterIcons : MonoSingleton<CharacterIcons>
         lists = Host.Current.Content.Read<PortraitLists>("CharacterIcons");
     }
 
-    public string GetSpriteId(bool gender) => (gender ? lists.male : lists.female).Random();
+    /// <summary>The ordinary portraits, from which a player chooses theirs.</summary>
+    public IReadOnlyList<string> Faces(bool gender) => gender ? lists.male : lists.female;
+
+    public string GetSpriteId(bool gender) => Faces(gender).Random();
     public string GetSpriteIdBlack(bool gender) => (gender ? lists.maleB : lists.femaleB).Random();
 }

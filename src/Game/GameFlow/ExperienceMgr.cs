@@ -33,6 +33,20 @@ public sealed class ExperienceMgr : MonoSingleton<ExperienceMgr>
         expDic.GetValueOrDefault(key) ?? allAssetsBygroup.GetValueOrDefault(key)?.Random();
     public ExperienceAsset GetRandomExp() => expDic.Values.Random();
 
+    /// <summary>Draws cards for a new life, at most one of each group.</summary>
+    public List<ExperienceAsset> Deal(int count)
+    {
+        List<string> left = [.. allTarget];
+        List<ExperienceAsset> dealt = [];
+        while (dealt.Count < count)
+        {
+            var target = left.Random();
+            left.Remove(target);
+            dealt.Add(GetAssets(target)!);
+        }
+        return dealt;
+    }
+
     /// <summary>
     /// One to put in the place of a dealt one: any that isn't dealt, or one of a group that has great ones and isn't dealt.
     /// </summary>

@@ -2,7 +2,7 @@ using Canglan.Stage.Controls;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Everything on the stage while a life is played, from the back to the front: the land, what lies over it, the windows.</summary>
+/// <summary>The stage while a life is played, from the back to the front: the land, what lies over it, the windows.</summary>
 public sealed class GameScene : Panel
 {
     public GameScene()
@@ -39,5 +39,13 @@ public sealed class GameScene : Panel
             new MessageUI(),
             new WarningWindow(),
             new LoadingWindow());
+    }
+
+    protected override void Awake() => CallLater(nameof(NewGameStart), 0, NewGameStart);   // when everything on it is awake
+
+    static void NewGameStart()
+    {
+        PlayerManager.Instance.Init();
+        PlayerManager.Instance.NewStart();
     }
 }

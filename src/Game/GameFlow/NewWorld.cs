@@ -1,13 +1,21 @@
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Makes the world around a new player: places first, then people with their families, then manuals, and towns that sell them.</summary>
+/// <summary>
+/// Makes the world around a new player: places first, then people with their families, then manuals, and towns that sell them.
+/// </summary>
 public static class NewWorld
 {
+    /// <summary>In this order. Between two of them the game may show a frame.</summary>
+    public static readonly IReadOnlyList<Action> Steps =
+    [
+        () => GameData.World.Init(),
+        () => CharacterMgr.Instance.GenerateCharacters(),
+        () => GongFaGenerate.Instance.Generate(),
+        CityGenerate.Generate,
+    ];
+
     public static void Fill()
     {
-        GameData.World.Init();
-        CharacterMgr.Instance.GenerateCharacters();
-        GongFaGenerate.Instance.Generate();
-        CityGenerate.Generate();
+        foreach (var step in Steps) step();
     }
 }

@@ -9,6 +9,14 @@ public enum PictureFit { Inside, Cover, Stretch }
 /// <summary>A picture, scaled once to its place. A sprite may still be on its way: its place is kept for it.</summary>
 public class Picture : Control
 {
+    static readonly float[] Pale =
+    [
+        0.45f, 0.5f, 0.05f, 0, 0,
+        0.15f, 0.8f, 0.05f, 0, 0,
+        0.15f, 0.5f, 0.35f, 0, 0,
+        0, 0, 0, 0.55f, 0,
+    ];
+
     public Picture(Sprite? sprite = null) => Sprite = sprite;
 
     public Picture(SKImage? image) => Image = image;
@@ -28,6 +36,9 @@ public class Picture : Control
 
     public bool IsMirrored { get; set; }
 
+    /// <summary>Almost without colour, as what isn't chosen.</summary>
+    public bool IsPale { get; set; }
+
     protected override SKSize MeasureContent(SKSize room) =>
         Image is { } image ? new(image.Width, image.Height) : Sprite?.Size ?? default;
 
@@ -37,7 +48,8 @@ public class Picture : Control
         var place = SKRect.Create(Size);
         if (Fit == PictureFit.Inside) place = place.AspectFit(new(image.Width, image.Height));
         var tint = Tint is { } color ? painter.Tone(color) : default(SKColor?);
-        painter.Kept((Image ?? (object)Sprite!, Fit, tint, IsMirrored), place, (canvas, size) => Paint(canvas, size, image, tint));
+        var key = (Image ?? (object)Sprite!, Fit, tint, IsMirrored, IsPale);
+        painter.Kept(key, place, (canvas, size) => Paint(canvas, size, image, tint));
     }
 
     void Paint(SKCanvas canvas, SKSizeI size, SKImage image, SKColor? tint)
@@ -45,7 +57,8 @@ public class Picture : Control
         var place = SKRect.Create(size);
         if (Fit == PictureFit.Cover) place = place.AspectFill(new(image.Width, image.Height));
         if (IsMirrored) canvas.Scale(-1, 1, size.Width / 2f, 0);
-        using var filter = tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) : null;
+        using var filter = tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn)
+            : IsPale ? SKColorFilter.CreateColorMatrix(Pale) : null;
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.DrawResized(image, place, paint);
     }

@@ -30,23 +30,30 @@ public class RoundButton : Clickable
 }
 
 /// <summary>The cross at the upper right of whatever can be closed.</summary>
-public class CloseButton(Action? click = null) : RoundButton("", click)
+public class CloseButton(Action? click = null) : StrokedButton("关闭", "M17 16Q27 27 36 37M36 15Q25 27 16 36", click);
+
+/// <summary>To the one before, or to the next.</summary>
+public class ArrowButton(bool isBack, Action? click = null) : StrokedButton(
+    isBack ? "上一个" : "下一个", isBack ? "M30 15Q22 21 18 25Q23 30 30 36" : "M22 15Q30 21 34 25Q29 30 22 36", click);
+
+/// <summary>A ring with a few strokes of the brush in it.</summary>
+public abstract class StrokedButton(string label, string strokes, Action? click) : RoundButton("", click)
 {
-    public override string Label => "关闭";
+    public override string Label => label;
 
     protected internal override void Draw(Painter painter)
     {
         base.Draw(painter);
         var color = painter.Tone(IsLit ? Palette.Cinnabar : Palette.ThickInk);
-        painter.Kept((typeof(CloseButton), color), SKRect.Create(Size), (canvas, size) =>
+        painter.Kept((strokes, color), SKRect.Create(Size), (canvas, size) =>
         {
             canvas.Scale(size.Width / Side);
             using var paint = new SKPaint
             {
                 IsAntialias = true, IsStroke = true, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, Color = color,
             };
-            using var cross = SKPath.ParseSvgPathData("M17 16Q27 27 36 37M36 15Q25 27 16 36");
-            canvas.DrawPath(cross, paint);
+            using var path = SKPath.ParseSvgPathData(strokes);
+            canvas.DrawPath(path, paint);
         });
     }
 }

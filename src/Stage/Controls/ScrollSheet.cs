@@ -1,5 +1,6 @@
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Theme;
+using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 
@@ -8,10 +9,25 @@ namespace Canglan.Stage.Controls;
 /// </summary>
 public class ScrollSheet(string title = "", Action? close = null) : TitledPaper(title, close, Handscroll.Silk)
 {
+    /// <summary>How much of it is open, from the right as one reads. What lies on it doesn't follow: show it only then.</summary>
+    public float Unrolled { get; set; } = 1;
+
     protected internal override void Draw(Painter painter)
     {
+        var (whole, rolled) = (Around(Handscroll.Margin, Handscroll.Margin), Size.Width * (1 - Unrolled));
+        if (rolled > 0) DrawPart(painter, whole with { Left = rolled }, 0);
+        DrawPart(painter, rolled > 0 ? whole with { Right = rolled + Handscroll.RollerWidth / 2 } : whole, rolled);
+    }
+
+    void DrawPart(Painter painter, SKRect part, float shift)
+    {
         var roller = Host.Current.Resources.Sprite("kit/roller");
-        painter.Kept(typeof(ScrollSheet), Around(Handscroll.Margin, Handscroll.Margin), (canvas, _) =>
+        var place = Around(Handscroll.Margin, Handscroll.Margin);
+        place.Offset(shift, 0);
+        painter.Canvas.Save();
+        painter.Clip(part);
+        painter.Kept(typeof(ScrollSheet), place, (canvas, _) =>
             Handscroll.Paint(canvas, Size.Width, Size.Height, painter.Scale, roller));
+        painter.Canvas.Restore();
     }
 }

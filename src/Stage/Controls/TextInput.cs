@@ -13,7 +13,6 @@ public class TextInput : Control, ITextTarget, IClipsContent
     const float Margin = 16;
 
     readonly Editing text = new();
-    readonly TextStyle style = TextStyle.Body;
     float scrolled;
 
     public TextInput(string content = "", string placeholder = "", int maxLength = 0)
@@ -33,6 +32,8 @@ public class TextInput : Control, ITextTarget, IClipsContent
         get => text.Content;
         set => text.Replace(0, text.Content.Length, value);
     }
+
+    public TextStyle Style { get; init; } = TextStyle.Body;
 
     /// <summary>What belongs here, shown while it is empty.</summary>
     public string Placeholder { get; set; }
@@ -124,11 +125,15 @@ public class TextInput : Control, ITextTarget, IClipsContent
         var isEmpty = Content == "";
         var words = BlockOf(isEmpty ? Placeholder : Content);
         var corner = painter.Device(new SKPoint(Margin - scrolled, (Size.Height - words.Size.Height) / 2));
-        var color = isEmpty || !Enabled ? Palette.HeavyInk : style.Color;
+        var color = isEmpty || !Enabled ? Palette.HeavyInk : Style.Color;
         foreach (var (writing, at) in words.Place(Size.Width, 0)) painter.Write(writing, corner + at, color);
     }
 
-    SKRect Stretch(int from, float width) => SKRect.Create(Margin - scrolled + WidthTo(from), 13, width, 26);
+    SKRect Stretch(int from, float width)
+    {
+        var height = Style.Size * 1.24f;
+        return SKRect.Create(Margin - scrolled + WidthTo(from), (Size.Height - height) / 2, width, height);
+    }
 
     void Edit(Action change)
     {
@@ -151,5 +156,5 @@ public class TextInput : Control, ITextTarget, IClipsContent
 
     float WidthTo(int index) => index == 0 ? 0 : BlockOf(Content[..index]).Size.Width;
 
-    TextBlock BlockOf(string words) => new([new(words)], style, 1e6f, Host.Current.Screen.Scale, Host.Current.Fonts);
+    TextBlock BlockOf(string words) => new([new(words)], Style, 1e6f, Host.Current.Screen.Scale, Host.Current.Fonts);
 }

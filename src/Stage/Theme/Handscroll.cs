@@ -13,7 +13,9 @@ static class Handscroll
     /// <summary>How far rollers and shadow reach beyond the paper.</summary>
     public const float Margin = 56;
 
-    const float RollerWidth = 46, RollerReach = 44, Knob = 53;
+    public const float RollerWidth = 46;
+
+    const float RollerReach = 44, Knob = 53;
     const int KnobPixels = 74;
 
     static readonly SKColor Shade = new(0x2A, 0x1D, 0x14);

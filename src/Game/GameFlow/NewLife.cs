@@ -1,0 +1,41 @@
+namespace Canglan.Game.GameFlow;
+
+/// <summary>What a life that ended in its own sect leaves to the next one.</summary>
+public sealed record Legacy(OrderedDictionary<string, JiYiData> jiYiDic, OrderedDictionary<string, BookExp> allLearndBooks);
+
+/// <summary>Turns a player in the making into the one who lives in the world.</summary>
+public static class NewLife
+{
+    public static void Begin(AttributePreview hero)
+    {
+        GameData.I.playerCharacter = hero.SetCharacter(StartSetting.Setting);
+        GameData.I.folderName = FreeFolderName(hero.name);
+    }
+
+    /// <summary>The world keeps the predecessor's arts, written down; the successor keeps their craft.</summary>
+    public static void Continue(AttributePreview hero, Legacy legacy)
+    {
+        WriteDownArts(GameData.Player);
+        Begin(hero);
+        (GameData.Player.jiYiDic, GameData.Player.allLearndBooks) = (legacy.jiYiDic, legacy.allLearndBooks);
+    }
+
+    /// <summary>The name itself, or name_01, name_02 and so on when there has been a life of that name.</summary>
+    static string FreeFolderName(string name)
+    {
+        var safe = Files.SafeName(name);
+        var free = safe;
+        for (var count = 1; Directory.Exists(Path.Combine(DataManager.path, free)); count++) free = $"{safe}_0{count}";
+        return free;
+    }
+
+    static void WriteDownArts(PlayerCharacter author)
+    {
+        foreach (var known in author.learnedGongFaDatas)
+        {
+            var art = Host.Current.Records.Copy(known);
+            (art.Level, art.writer) = (0, $"{GameData.CurrentTimeText}由{author.cNamhe}撰写");
+            GameData.World.allGongFaMiji.Add(new(art));
+        }
+    }
+}

@@ -1,0 +1,120 @@
+using Canglan.Game.GameFlow;
+using Canglan.Game.World;
+using Canglan.Play;
+using Canglan.Stage;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.Tests.GameFlow;
+
+/// <summary>The first minutes of a life, as a player goes through them.</summary>
+public class NewLifeTests : WindowTest
+{
+    static AttributePreview Hero => StartingAttView.ap;
+
+    [Fact]
+    public void TheScriptPlaysFromTheTitleToTheFirstStep()
+    {
+        Host.Scenes.Load(Game.GameFlow.Game.Title);
+        Player.Wait(0.1);
+        var said = new StringWriter();
+        var script = new Script(Player, said);
+        foreach (var line in File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play/new-life.txt"))) script.Obey(line);
+
+        Assert.True(script.Failures == 0, said.ToString());
+        Assert.Equal(new Loc(5, 5), GameData.I.currentPos);
+        Assert.Equal((1, 29), (GameData.I.roundCount, PlayerManager.Instance.RoundLefe));
+        Assert.Equal(Hero.name, GameData.I.folderName);
+        Assert.True(GameData.I.HasKnown(new(4, 10)));
+        Picture("MainUI-first-step");
+    }
+
+    [Fact]
+    public void QuestionsCantBeAnsweredBeforeTheyHaveBeenAsked()
+    {
+        Begin();
+        Player.Wait(2);
+        Picture("MCQMgrWindow-first-words");
+        Player.Wait(4.5);
+        Player.Press(Key.D1);
+        Assert.Equal(default, Hero.answers);
+        for (var question = 1; question <= 5; question++)
+        {
+            Player.Wait(3.6);
+            Picture($"MCQMgrWindow-{question}");
+            Player.Press(Key.D3);
+            Player.Press(Key.D3);   // a second press counts for nothing
+        }
+        Assert.Equal(58, Hero.answers.Listed().Sum(entry => entry.Amount));
+        Player.Wait(0.3);
+        Assert.Contains("属性变化：金+2、气力+3、魅力+3", Player.Look());
+    }
+
+    [Fact]
+    public void CardsCanBeDrawnAgainButNotWhileTheyAreDealt()
+    {
+        Begin();
+        Answer();
+        Player.Wait(0.5);
+        Assert.Contains("(定下此生)", Player.Look());
+        Player.Wait(1.5);
+        Picture("ExperienceWindow");
+        var (first, total) = (Hero.exp, Hero.Total);
+
+        Host.Root.Find<ExperienceUi>()!.change.Click();
+        Player.Wait(0.5);
+        Assert.Equal(first[1..], Hero.exp[..3]);
+        Assert.NotEqual(first[0], Hero.exp[3]);
+        Player.Click("四段重抽");
+        Player.Wait(1);
+        Assert.NotEqual(first, Hero.exp);
+        Assert.NotEqual(total, Hero.Total);
+    }
+
+    [Fact]
+    public void TheOverviewStartsAnewWheneverItIsOpened()
+    {
+        Begin();
+        Answer();
+        Player.Wait(3);
+        Player.Click("定下此生");
+        Player.Wait(1);
+        Player.Press(Key.Left);
+        Assert.Equal("男_25", Hero.iconId);
+        Assert.Contains("24/24", Player.Look());
+        var name = Hero.name;
+        Player.Press(Key.Escape);
+        Player.Wait(1);
+        Player.Click("女");
+        Player.Click("定下此生");
+        Player.Wait(1);
+        Picture("LastOverViewWindow");
+        Assert.Equal("女_01", Hero.iconId);
+        Assert.NotEqual(name, Hero.name);
+
+        Player.Click(Hero.name);
+        Host.Input.PressKey(new(Key.A, Control: true));
+        Player.Press(Key.Delete);
+        Assert.Contains("(踏入江湖)", Player.Look());
+        Player.Type("<b>阿</b>");
+        Assert.Equal("<b>阿</b>", Hero.name);
+        Player.Press(Key.Enter);   // ends the typing, and only the next one starts
+        Assert.Contains("[踏入江湖]", Player.Look());
+    }
+
+    void Begin()
+    {
+        DataManager.I.hasFile = false;
+        Host.Scenes.Load(Game.GameFlow.Game.Play);
+        Host.Frame();
+    }
+
+    void Answer()
+    {
+        Player.Wait(6);
+        for (var question = 1; question <= 5; question++)
+        {
+            Player.Wait(3.6);
+            Player.Press(Key.D1);
+        }
+    }
+}

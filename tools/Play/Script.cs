@@ -1,0 +1,54 @@
+using Canglan.Stage.Input;
+
+namespace Canglan.Play;
+
+/// <summary>Plays the game line by line: what to do, then with what. A line that begins with # is a note.</summary>
+public sealed class Script(Player player, TextWriter output)
+{
+    int reported;
+
+    /// <summary>Lines that could not be done.</summary>
+    public int Failures { get; private set; }
+
+    /// <summary>False when the line ends the game.</summary>
+    public bool Obey(string line)
+    {
+        if (line.Trim() is not { Length: > 0 } command || command[0] == '#') return true;
+        if (command == "quit") return false;
+        var (verb, rest) = command.Split(' ', 2) is [var first, var second] ? (first, second.Trim()) : (command, "");
+        try { Do(verb, rest); }
+        catch (Exception problem) when (problem is PlayException or FormatException)
+        {
+            Failures++;
+            output.WriteLine($"! {command}: {problem.Message}");
+        }
+        foreach (var exception in player.Exceptions.Skip(reported)) output.WriteLine($"! the game logged {exception}");
+        reported = player.Exceptions.Count;
+        return true;
+    }
+
+    void Do(string verb, string rest)
+    {
+        switch (verb)
+        {
+            case "look": output.WriteLine(player.Look()); break;
+            case "click": player.Click(rest); break;
+            case "cell": ClickCell(rest.Split(' ')); break;
+            case "type": player.Type(rest); break;
+            case "key": player.Press(KeyOf(rest)); break;
+            case "wait": player.Wait(double.Parse(rest)); break;
+            case "shot": player.Shot(rest); break;
+            case "get": output.WriteLine(player.Get(rest) ?? "nothing"); break;
+            default: throw new PlayException($"unknown: {verb}. Known: look, click, cell, type, key, wait, shot, get, quit");
+        }
+    }
+
+    static Key KeyOf(string name) =>
+        Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
+
+    void ClickCell(string[] at)
+    {
+        if (at.Length != 2) throw new PlayException("a cell has an x and a y");
+        player.ClickCell(int.Parse(at[0]), int.Parse(at[1]));
+    }
+}
