@@ -22,7 +22,7 @@ public record struct DamageModleData
         {
             model.buffType = (BuffType)Host.Current.Random.Next(1, 4);
             (two, three) = (Helper.GetChance(50), Helper.GetChance(30));
-            model.bufftargets = three ? 3 : two ? 2 : 1;
+            model.bufftargets = Math.Min(three ? 3 : two ? 2 : 1, model.targetAmount);
         }
         if (Helper.GetChance(30))
         {

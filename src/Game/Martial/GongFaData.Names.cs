@@ -1,3 +1,5 @@
+using Canglan.Stage.Text;
+
 namespace Canglan.Game.Martial;
 
 /// What an art is called, and whose it is.
@@ -21,7 +23,7 @@ partial class GongFaData
     {
         var author = writer == "" ? "佚名" : writer;
         if (!author.Contains(CopyMark) && !author.Contains("作者")) author = "作者--" + author;
-        return $"<color=#3256C8>{GetFamilyDisplayName()}</color>·世家传承\n{author}";
+        return $"<color=#3256C8>{GetFamilyDisplayName()}</color>·世家传承\n{Markup.Plain(author)}";
     }
 
     string ResolveBaseName(string? coreName)
