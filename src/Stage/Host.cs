@@ -166,6 +166,6 @@ public sealed class Host : IDisposable
     void OnResized()
     {
         Kept.Clear();
-        Root.InvalidateLayout();
+        foreach (var control in Root.Subtree().OfType<Control>()) control.InvalidateLayout();   // texts have another size now
     }
 }

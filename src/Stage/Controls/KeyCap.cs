@@ -53,10 +53,11 @@ public class KeyCap : Control
     {
         name.Color = Color;
         name.Opacity = 0.72f;
-        painter.Kept((typeof(KeyCap), Color), SKRect.Create(Size), (canvas, size) =>
+        var color = painter.Tone(Color);
+        painter.Kept((typeof(KeyCap), color), SKRect.Create(Size), (canvas, size) =>
         {
             var line = 1.5f * size.Height / Side;
-            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = line, Color = Color };
+            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = line, Color = color };
             var box = SKRect.Inflate(SKRect.Create(size), -line / 2, -line / 2);
             canvas.DrawRoundRect(box, line * 3, line * 3, paint);
         }, 0.72f);

@@ -10,7 +10,7 @@ public sealed class ShangBingUI : Column
     static readonly TextStyle words = new(17, Palette.BurntInk, 1.15f) { HasHalo = true };
 
     readonly Picture icon = new() { Width = 48, Height = 48 };
-    readonly Text nameS = new("", words), progress = new("", words.In(Palette.Cinnabar) with { IsBold = true });
+    readonly Text nameS = new("", words), progress = new("", words.In(Palette.Grades[^1]) with { IsBold = true });
 
     public ShangBingUI()
     {

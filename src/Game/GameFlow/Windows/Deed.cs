@@ -17,7 +17,7 @@ public sealed class Deed : Clickable
         noteStyle = TextStyle.Note with { HasHalo = true };
 
     readonly Text word, note = new("", noteStyle);
-    readonly KeyCap cap = new();
+    readonly KeyCap cap = new() { IgnoresLayout = true, Left = 4, Top = -6 };
     readonly Seal count = new("", 32) { IgnoresLayout = true, Right = 14, Top = -10 };
     readonly Picture icon;
 
@@ -26,8 +26,8 @@ public sealed class Deed : Clickable
         (Width, Along) = (Breadth, Align.Centre);
         icon = new(picture) { Width = Icon, Height = Icon };
         Add(new Column { Across = Align.Centre }.With(
-            icon, word = new(text, wordStyle), new Row { Gap = 8 }.With(cap, note)));
-        Add(count);
+            icon, word = new(text, wordStyle), note));
+        this.With(cap, count);
         (Count, Shortcut) = (0, key);
     }
 

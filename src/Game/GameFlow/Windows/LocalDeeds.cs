@@ -4,7 +4,7 @@ using Canglan.Stage.Input;
 namespace Canglan.Game.GameFlow;
 
 /// <summary>What the player's cell allows, always in the same order: its people, the town, gathering, and a place to enter.</summary>
-public sealed class LocalDeeds : Row
+public sealed class LocalDeeds : Mist
 {
     const int GatherTimes = 5;
 
@@ -12,7 +12,7 @@ public sealed class LocalDeeds : Row
 
     public LocalDeeds()
     {
-        Gap = 44;
+        (Gap, Padding) = (44, new(120, 50, 120, 70));
         localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, () => LocalCharacterWindow.I.Show(Player.currentCellCharacter));
         cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity);
         gatherBtn = new("采集", "icons/status-gather", Key.D3, () => GatherWindow.I.Show(Player.currentCell));
@@ -38,6 +38,7 @@ public sealed class LocalDeeds : Row
 
         // A walk only passes by.
         ShowPlace(PlayerControl.Instance.isMoving ? null : PlaceHere());
+        SetActive(Children.Any(deed => deed.ActiveSelf));
     }
 
     void ShowPlace(InteractionData? place)

@@ -22,7 +22,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly FollowMissionUI followMissionUi = new();
     readonly MonthPanel month = new();
     readonly SmallMap miniMap = new();
-    readonly LocalDeeds deeds = new() { Bottom = 46 };
+    readonly LocalDeeds deeds = new() { Bottom = -24 };
     readonly PushButton nextRoundBtn = new("过 月", EndMonth, TextStyle.Title)
     {
         IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
@@ -41,7 +41,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
             new Mist { Right = -170, Top = -110, Width = 860, Height = 320 },
             new Mist { Right = -110, Top = 340, Width = 500, Height = 170, Opacity = 0.8f },
             new Column { Left = 30, Top = 26, Gap = 20, Across = Align.Start }.With(hero, playerStatu, followMissionUi),
-            new Column { Right = 28, Top = 14, Gap = 26, Across = Align.End }.With(month, miniMap, Windows()),
+            new Column { Right = 28, Top = 18, Gap = 26, Across = Align.End }.With(month, miniMap, Windows()),
             deeds,
             nextRoundBtn,
             new Panel { Right = 42, Bottom = 28, Width = 226 }.With(new KeyCap(Key.Space)),
@@ -69,8 +69,11 @@ public sealed class MainUI : MonoSingleton<MainUI>
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
         nextRoundBtn.IsMain = !PlayerControl.Instance.goBtn.IsActive;   // one red button a screen
         ShowWay();
-        ShowNight(WorldMap.Instance.Night);
-        KeepEdgesFree(GameData.I.screenLeftPercent * Size.Width, GameData.I.screenRightPercent * Size.Width);
+        foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })
+        {
+            (panel.Left, panel.Right) = (GameData.I.screenLeftPercent * Size.Width, GameData.I.screenRightPercent * Size.Width);
+            ShowNight(panel, WorldMap.Instance.Night);
+        }
     }
 
     protected override bool OnKey(KeyEvent key)
@@ -110,15 +113,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
     }
 
     /// <summary>Ink and paper change places while nothing is seen of them.</summary>
-    void ShowNight(float night)
+    static void ShowNight(Panel panel, float night)
     {
-        info.IsNight = night > 0.5f;
-        info.Opacity = Math.Min(1, Math.Abs(night - 0.5f) / Turning);
-    }
-
-    void KeepEdgesFree(float left, float right)
-    {
-        foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })
-            (panel.Left, panel.Right) = (left, right);
+        panel.IsNight = night > 0.5f;
+        panel.Opacity = Math.Min(1, Math.Abs(night - 0.5f) / Turning);
     }
 }

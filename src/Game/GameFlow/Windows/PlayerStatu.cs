@@ -15,9 +15,9 @@ public sealed class PlayerStatu : Row
     readonly Row root = new() { Gap = 14, Across = Align.Start };
     readonly Text emingText = new("", seal) { Along = Align.Centre };
     readonly SealGround emingSign = new() { Tooltip = "官府在通缉你。数目越大，捕快来得越勤；安分守己，便会慢慢淡去。" };
-    readonly Picture fuZhongSign = new("icons/hud-bag")
+    readonly Column fuZhongSign = new()
     {
-        Width = 58, Height = 58, TakesPointer = true, Tooltip = "负重过了限。过月时会丢东西，先去卖掉或存起来一些。",
+        TakesPointer = true, Tooltip = "负重过了限。过月时会丢东西，先去卖掉或存起来一些。",
     };
     readonly Text wuXingBuHeSign = new("五行不合", clash)
     {
@@ -27,7 +27,9 @@ public sealed class PlayerStatu : Row
     public PlayerStatu()
     {
         (Gap, Across) = (14, Align.Start);
-        this.With(emingSign.With(emingText), root, fuZhongSign, wuXingBuHeSign);
+        this.With(emingSign.With(emingText), root,
+            fuZhongSign.With(new Picture("icons/hud-bag") { Width = 56, Height = 56 }, new Rule { Width = 56, Color = Palette.Cinnabar }),
+            wuXingBuHeSign);
     }
 
     public void Refresh()
