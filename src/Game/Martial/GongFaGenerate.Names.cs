@@ -54,8 +54,8 @@ partial class GongFaGenerate
     void LoadNames()
     {
         var words = Host.Current.Content.Rows<GongFaWord>("功法名词库").ToLookup(word => word.role, word => word.text);
-        string[] uppers = [.. words["Upper"], .. ReadWords("功法名上段")];
-        string[] lowers = [.. words["Lower"], .. Host.Current.Content.Rows<string>("功法名下段")];
+        string[] uppers = [.. words[GongFaWord.Role.Upper], .. ReadWords("功法名上段")];
+        string[] lowers = [.. words[GongFaWord.Role.Lower], .. Host.Current.Content.Rows<string>("功法名下段")];
         upperTokens1.AddRange(uppers.Where(word => word.Length == 1).Distinct().DefaultIfEmpty("寒"));
         upperTokens2.AddRange(uppers.Where(word => word.Length == 2).Distinct().DefaultIfEmpty("长风"));
         lowerTokens2.AddRange(lowers.Where(word => word.Length == 2).Distinct().DefaultIfEmpty("断浪"));
@@ -183,8 +183,16 @@ partial class GongFaGenerate
     static bool Percent(int chance) => Host.Current.Random.Next(100) < chance;
 }
 
-/// <summary>A word for names of arts, and whether it leads (Upper) or tells what is done (Lower).</summary>
+/// <summary>A word for names of arts.</summary>
 public sealed class GongFaWord
 {
-    public string text = "", role = "";
+    public string text = "";
+    public Role role;
+
+    /// <summary>It leads the name, or tells what is done.</summary>
+    public enum Role
+    {
+        Upper,
+        Lower,
+    }
 }

@@ -147,6 +147,17 @@ public class ArtTests : GameTest
         Assert.Equal(core, new WuGongData { dataName = name }.GetCoreName());
 
     [Fact]
+    public void AnArtThatSeveralHoldIsRenamedOnce()
+    {
+        var art = new WuGongData { dataName = "三品·武功·拳法·普通·旧名", gongfaType = "拳法" };
+        GameData.World.allGongFaMiji.Add(new(art));
+        GameData.World.allCharacters.Add(new() { character = new() { learnedGongFaDatas = { art, new QingGongData() } } });
+
+        Assert.Equal(2, Maker.FixOldGongFaName());
+        Assert.Equal(3, art.dataName.Length);
+    }
+
+    [Fact]
     public void AnArtTellsItsSharesOfDamageNowAndAtMastery() => Assert.Equal(
         "造成外伤90% (27%),造成内伤10% (3%)",
         Markup.Strip(new WuGongData { waiRate = 0.9f, neiRate = 0.1f }.GetFirstDes()));
