@@ -80,12 +80,29 @@ public class LayoutTests : StageTest
         Assert.Equal((2, 1), (below.Presses, above.Presses));
     }
 
+    [Fact]
+    public void AControlThatCannotPaintItselfSparesTheRest()
+    {
+        Place(new Smudge());
+        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+
+        Host.Draw(surface.Canvas);
+        Host.Draw(surface.Canvas);
+
+        Assert.Equal("InvalidOperationException: no ink", Assert.Single(TakeErrors()).Message);
+    }
+
     void Click(float x, float y)
     {
         Host.Input.Move(new(x, y));
         Host.Input.Press(PointerButton.Left);
         Host.Input.Release(PointerButton.Left);
         Host.Frame();
+    }
+
+    sealed class Smudge : Control
+    {
+        protected internal override void Draw(Drawing.Painter painter) => throw new InvalidOperationException("no ink");
     }
 
     sealed class Pad : Control

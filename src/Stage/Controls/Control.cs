@@ -55,6 +55,9 @@ public class Control : Node
     /// <summary>The pointer is on it, or on something inside it.</summary>
     public bool IsHovered { get; private set; }
 
+    /// <summary>It has failed to paint itself.</summary>
+    internal bool IsBroken { get; set; }
+
     /// <summary>What a player can read on it; the play tool prints it and finds controls by it.</summary>
     public virtual string Label => "";
 

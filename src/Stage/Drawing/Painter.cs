@@ -106,13 +106,13 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         var save = control is IClipsContent || control.Scale != 1 ? canvas.Save() : -1;
         if (control.Scale != 1) ScaleLayer(control);
         if (control is IClipsContent clip) Clip(SKRect.Inflate(SKRect.Create(control.Size), clip.Overhang, 0));
-        control.Draw(this);
+        Draw(control, control.Draw);
         var corner = origin;
         origin += Whole(control.ContentOffset);
         if (control is IClipsContent) DrawSeen(control);
         else DrawChildren(control);
         origin = corner;
-        control.DrawOver(this);
+        Draw(control, control.DrawOver);
         if (save >= 0) canvas.RestoreToCount(save);
         (origin, Opacity, isNight) = (outerOrigin, outerOpacity, outerNight);
     }
@@ -125,6 +125,18 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         using var resize = SKImageFilter.CreateMatrix(matrix, Smooth);
         using var layer = new SKPaint { ImageFilter = resize };
         canvas.SaveLayer(Device(SKRect.Inflate(SKRect.Create(control.Size), Reach, Reach)), layer);
+    }
+
+    /// <summary>A control that fails to paint itself is told of once, and from then on stays unpainted.</summary>
+    void Draw(Control control, Action<Painter> draw)
+    {
+        if (control.IsBroken) return;
+        try { draw(this); }
+        catch (Exception exception)
+        {
+            control.IsBroken = true;
+            Host.Current.Loop.Report(exception);
+        }
     }
 
     void DrawChildren(Node node)
