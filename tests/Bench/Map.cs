@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Canglan.Bench;
 
-/// <summary>What a frame costs on the processor while the player pulls the map across the screen, from one end of a road to the other.</summary>
+/// <summary>What a frame of the map costs on the processor, at rest and while the player pulls it from end to end.</summary>
 static class Map
 {
     const int Frames = 1000;
@@ -22,6 +22,8 @@ static class Map
         host.Screen.Resize(screen.Width, screen.Height);
         using var surface = SKSurface.Create(screen);
         World.Make();
+        GameData.I.roundCount = 1;
+        GameData.I.currentRoundLeft = 30;
         Show(host);
         do Frame(); while (host.Workers.IsBusy || host.Clock.Time < 3);
 
@@ -65,7 +67,7 @@ static class Map
         for (var x = 0; x < MapData.WorldWidth; x++)
             foreach (var loc in Loc.GetRoundLoc(new(x, start.y), 4)) WarFogManager.Instance.Show(loc);
         AdventureSignManager.Instance.Refresh();
-        WorldUiManager.Instance.ShowCharactetSigns(
-            GameData.World.allCharacters.GroupBy(person => person.currentPos).ToDictionary(here => here.Key, here => here.ToList()));
+        var people = GameData.World.allCharacters.GroupBy(person => person.currentPos);
+        WorldUiManager.Instance.ShowCharactetSigns(people.ToDictionary(here => here.Key, here => here.ToList()));
     }
 }

@@ -57,11 +57,14 @@ public sealed class Player : IDisposable
         SKPoint Place() => map.ToScreen(WorldMap.ToPos(new(x, y)));
         for (var pulls = 0; Host.Input.ControlAt(Place()) != map; pulls++)
         {
-            if (Host.Input.ControlAt(middle) != map || pulls == MostPulls) throw new PlayException($"cell {x} {y} can't be reached");
+            if (Host.Input.ControlAt(middle) != map || pulls == MostPulls)
+                throw new PlayException($"cell {x} {y} can't be reached");
             var way = middle - Place();
-            Drag(middle, middle + new SKPoint(Math.Clamp(way.X, -LongestPull, LongestPull), Math.Clamp(way.Y, -LongestPull, LongestPull)));
+            Drag(middle, middle + new SKPoint(Pull(way.X), Pull(way.Y)));
         }
         ClickAt(Place());
+
+        static float Pull(float way) => Math.Clamp(way, -LongestPull, LongestPull);
     }
 
     public void ClickAt(SKPoint position, PointerButton button = PointerButton.Left)

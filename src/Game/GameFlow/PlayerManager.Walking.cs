@@ -15,7 +15,7 @@ partial class PlayerManager
     public bool canMove;
 
 
-    /// <summary>The player on the map. Its <see cref="Stage.World.WorldNode.Position"/> is a cell's <see cref="WorldMap.ToPos"/>.</summary>
+    /// <summary>The player on the map. It stands at the <see cref="WorldMap.ToPos"/> of a cell.</summary>
     public PlayerSign playerSign { get; } = new();
 
     public CellData currentCell => MapData.I[currentPos];
@@ -68,7 +68,8 @@ partial class PlayerManager
     public bool TryMoveAfterEscape(int minDistance, int maxDistance)
     {
         var (here, map) = (currentPos, WorldMap.Instance);
-        var candidates = Loc.GetRoundLoc(here, maxDistance).FindAll(loc => loc != here && !MapData.I[loc].IsBlock && !MapData.I[loc].IsInTown);
+        var candidates = Loc.GetRoundLoc(here, maxDistance)
+            .FindAll(loc => loc != here && MapData.I[loc] is { IsBlock: false, IsInTown: false });
         if (!EscapeMoveHelper.TryPickEscapeTarget(here, candidates, minDistance, maxDistance,
             loc => map.Astar.FindPath(here, loc).Count - 1, out var target)) return false;
         playerSign.Position = WorldMap.ToPos(target);

@@ -48,7 +48,8 @@ public sealed class AStar
         return [];
     }
 
-    static IEnumerable<Loc> Around(Loc loc) => [new(loc.x - 1, loc.y), new(loc.x + 1, loc.y), new(loc.x, loc.y - 1), new(loc.x, loc.y + 1)];
+    static IEnumerable<Loc> Around(Loc loc) =>
+        [new(loc.x - 1, loc.y), new(loc.x + 1, loc.y), new(loc.x, loc.y - 1), new(loc.x, loc.y + 1)];
 
     static List<Loc> Trace(Node end)
     {

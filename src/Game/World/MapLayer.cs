@@ -1,6 +1,6 @@
 namespace Canglan.Game.World;
 
-/// <summary>What covers what on the map: the <see cref="Stage.World.WorldNode.Order"/> of everything on it, from the ground up.</summary>
+/// <summary>What covers what on the map: the order of everything on it, from the ground up.</summary>
 public static class MapLayer
 {
     public const float Land = 0, MissionLine = 1, Path = 2, Target = 3, Signs = 4, Player = 5, Clouds = 6;

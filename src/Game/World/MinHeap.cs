@@ -36,7 +36,11 @@ sealed class MinHeap
 
     void SiftUp(int i)
     {
-        for (var parent = (i - 1) / 2; i > 0 && items[i].IsBefore(items[parent]); i = parent, parent = (i - 1) / 2) Swap(i, parent);
+        while (i > 0 && items[i].IsBefore(items[(i - 1) / 2]))
+        {
+            Swap(i, (i - 1) / 2);
+            i = (i - 1) / 2;
+        }
     }
 
     void SiftDown(int i)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Canglan.Game.World;
 
-/// <summary>The world map of the running game: what lies on a cell, where the cell is on the screen, and the walk over it.</summary>
+/// <summary>The world map of the running game: what lies on a cell, where the cell is in the view, and the walk over it.</summary>
 public sealed class WorldMap : MonoSingleton<WorldMap>
 {
     /// <summary>The side of a cell in units of the world.</summary>
@@ -38,7 +38,8 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
     public static SKPoint ToPos(Loc loc) => new(loc.x * xOffSet, loc.y * xOffSet);
 
     /// <summary>The cell at a point of the world, which may lie beyond the edge.</summary>
-    public static Loc ToLoc(SKPoint position) => new((int)MathF.Floor(position.X / xOffSet + 0.5f), (int)MathF.Floor(position.Y / xOffSet + 0.5f));
+    public static Loc ToLoc(SKPoint position) =>
+        new((int)MathF.Floor(position.X / xOffSet + 0.5f), (int)MathF.Floor(position.Y / xOffSet + 0.5f));
 
     /// <summary>None beyond the edge.</summary>
     public CellData? GetCellData(Loc loc) => MapData.I.GetCell(loc, Direction.None);

@@ -15,7 +15,10 @@ public abstract class MapScene : WindowTest
 
     protected MapScene()
     {
-        GameData.I = new() { playerCharacter = { characterId = Character.CHRARCTER_ID, title = "习武布衣" }, currentRoundLeft = 30 };
+        GameData.I = new()
+        {
+            playerCharacter = { characterId = Character.CHRARCTER_ID, title = "习武布衣" }, roundCount = 1, currentRoundLeft = 30,
+        };
         GameData.I.Init();
         var scene = new Panel();
         scene.Fill();

@@ -24,7 +24,8 @@ public class SignTests : MapScene
         string[] Counts()
         {
             Host.Frame();
-            return [.. Host.Root.Subtree().OfType<CharacterMapUISign>().Where(sign => sign.IsActive).Select(sign => $"{sign.currentAmount}").Order()];
+            var signs = Host.Root.Subtree().OfType<CharacterMapUISign>().Where(sign => sign.IsActive);
+            return [.. signs.Select(sign => $"{sign.currentAmount}").Order()];
         }
     }
 
@@ -51,7 +52,8 @@ public class SignTests : MapScene
     [Fact]
     public void AnotherPlaceOnTheCellCanStillBeEntered()
     {
-        var (old, here) = (new QiYuData { sncCode = "old", currentPos = Start }, new QiYuData { sncCode = "new", currentPos = Start });
+        var old = new QiYuData { sncCode = "old", currentPos = Start };
+        var here = new QiYuData { sncCode = "new", currentPos = Start };
         GameData.World.locByAdventure[Start] = here;
 
         AdventureSignManager.Instance.CollectAdventureSign(old);

@@ -18,7 +18,8 @@ public sealed class AdventureSignManager : MonoSingleton<AdventureSignManager>
         foreach (var place in GameData.World.allAdventures)
             if (place.sncCode == "" || !bound.Contains(place.sncCode)) Add(allSignByData, place, sign => sign.Show(place));
         foreach (var mission in missions)
-            if (!allSignByMission.ContainsKey(mission.sncCode)) Add(allSignByMission, mission.sncCode, sign => sign.Show(mission));
+            if (!allSignByMission.ContainsKey(mission.sncCode))
+                Add(allSignByMission, mission.sncCode, sign => sign.Show(mission));
         if (GameData.I.currentTrack is { } followed) ShowAdventureSelect(followed.GetSncCode());
     }
 

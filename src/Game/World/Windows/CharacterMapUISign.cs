@@ -39,7 +39,7 @@ public sealed class CharacterMapUISign : MapSign
 
     public void SetBangPaiSign(bool shown) => bangPaiSign.SetActive(shown);
 
-    /// <summary>Something else stands on the cell: it comes to the front, and what it covers shows through now and then.</summary>
+    /// <summary>Something else stands on the cell: it comes to the front, and what it covers shines through.</summary>
     public void OnChongDie()
     {
         SetAsLastSibling();

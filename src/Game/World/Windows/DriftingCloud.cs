@@ -15,7 +15,8 @@ public sealed class DriftingCloud : WorldNode
     const double Time = 50, Fading = 8;
 
     static readonly SKColor white = new(0xFB, 0xF8, 0xF1);
-    static readonly SKRect[] puffs = [new(180, 110, 640, 230), new(380, 80, 820, 200), new(320, 150, 760, 260), new(520, 120, 880, 220)];
+    static readonly SKRect[] puffs =
+        [new(180, 110, 640, 230), new(380, 80, 820, 200), new(320, 150, 760, 260), new(520, 120, 880, 220)];
 
     public DriftingCloud() => (Order, IsGhost, Width, Height) = (MapLayer.Clouds, true, Breadth, Depth);
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Canglan.Game.World;
 
-/// <summary>All pieces of the land by day, or by night. They are made a little ahead of what is seen, and forgotten behind it.</summary>
+/// <summary>The pieces of the land by day, or by night. They are made ahead of what is seen, and forgotten behind it.</summary>
 sealed class LandSheet(bool isNight)
 {
     const float Side = LandPictures.Cell * LandPictures.Cells;
@@ -20,7 +20,7 @@ sealed class LandSheet(bool isNight)
     public bool Prepare(Painter painter)
     {
         var seen = painter.Canvas.DeviceClipBounds;
-        var (ahead, behind) = (Widened(Ahead), Widened(Behind));
+        var (ahead, behind) = (Around(Ahead), Around(Behind));
         var corner = painter.Device(default(SKPoint));
         var isReady = true;
         for (var column = 0; column < LandPictures.Columns; column++)
@@ -30,7 +30,8 @@ sealed class LandSheet(bool isNight)
                 var place = PlaceOf(column, row, painter);
                 if (place.IntersectsWith(ahead))
                 {
-                    if (!pieces.TryGetValue((column, row), out var piece)) pieces[(column, row)] = piece = new(column, row, isNight);
+                    if (!pieces.TryGetValue((column, row), out var piece))
+                        pieces[(column, row)] = piece = new(column, row, isNight);
                     var part = place;
                     part.Offset(-(int)corner.X, -(int)corner.Y);
                     piece.Want(part, painter.Scale);
@@ -41,7 +42,11 @@ sealed class LandSheet(bool isNight)
         }
         return isReady;
 
-        SKRectI Widened(float share) => SKRectI.Inflate(seen, (int)(Side * painter.Scale * share), (int)(Side * painter.Scale * share));
+        SKRectI Around(float pieces)
+        {
+            var distance = (int)(pieces * Side * painter.Scale);
+            return SKRectI.Inflate(seen, distance, distance);
+        }
     }
 
     public void Draw(Painter painter, float opacity)

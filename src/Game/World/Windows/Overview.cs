@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Canglan.Game.World;
 
 /// <summary>
-/// The whole land at a glance, three times as wide as high: what is known of it, the player in green, the goal that is followed in
-/// red, and, while the map is moved, the part that is seen.
+/// The whole land at a glance, three times as wide as high: what is known of it, the player in green, the goal that is followed
+/// in red, and, while the map is moved, the part that is seen.
 /// </summary>
 public sealed class Overview : Panel
 {

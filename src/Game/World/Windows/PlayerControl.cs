@@ -37,7 +37,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
     /// <summary>Starts the walk; it is shown only while there is a way to go.</summary>
     public PushButton goBtn { get; } = new("启 程", style: TextStyle.Title)
     {
-        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 186,
+        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 186, Tooltip = "走这条路（回车）。Esc 作罢。",
     };
 
     static WorldMap Map => WorldMap.Instance;
@@ -53,9 +53,10 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
             MessageUI.Tell("目标不可达");
             return false;
         }
-        if (target != Player.currentPos && !isMoving) return Preview(cell, target);
-        if (isMoving) BreakWalk();
         HideWay();
+        if (target == Player.currentPos) return false;
+        if (!isMoving) return Preview(cell, target);
+        BreakWalk();
         return false;
     }
 
@@ -115,15 +116,18 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
 
     protected override void Update()
     {
+        if (GameData.I is not { roundCount: > 0 }) return;      // nobody stands there yet
         var input = Host.Current.Input;
-        var cell = input.Hovered == Map.View && !isMoving ? Map.GetCellData(WorldMap.ToLoc(Map.View.ToWorld(input.Position))) : null;
-        hover.Cell = cell is { IsBlock: false } && cell.index != Player.currentPos ? cell.index : null;
+        var loc = WorldMap.ToLoc(Map.View.ToWorld(input.Position));
+        var isAsked = input.Hovered == Map.View && !isMoving && loc != Player.currentPos;
+        hover.Cell = isAsked && Map.GetCellData(loc) is { IsBlock: false } ? loc : null;
     }
 
     protected override bool OnKey(KeyEvent key)
     {
-        if (key.Key != Key.Escape || !goBtn.IsActive) return false;
-        HideWay();
+        if (!goBtn.IsActive || key.Key is not (Key.Escape or Key.Enter)) return false;
+        if (key.Key == Key.Enter) goBtn.Click();
+        else HideWay();
         return true;
     }
 
@@ -199,7 +203,8 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
         if (!pendingMoveAfterNewRound || pendingMoveTarget is not { } target) return;
         ClearPendingMove();
         if (target == Player.currentPos || Map.GetCellData(target) is not { IsBlock: false } cell) return;
+        if (!Preview(cell, target)) return;
         IsAutoResumingMove = true;
-        if (Preview(cell, target)) Move();
+        Move();
     }
 }

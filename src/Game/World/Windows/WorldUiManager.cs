@@ -10,15 +10,15 @@ namespace Canglan.Game.World;
 public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
 {
     /// The room of a group, in units of the world.
-    const float GroupWidth = 20, GroupHeight = 10;
+    const int GroupWidth = 20, GroupHeight = 10;
+
+    /// <summary>Emptied at each month's end. Nothing is put in.</summary>
+    public readonly List<MapSign> allMapUISigns = [];
 
     readonly Dictionary<(int X, int Y), WorldGroup> rectGoRoot = [];
     readonly Dictionary<Loc, CharacterMapUISign> currentCharacterSigns = [];
     readonly List<GatherSign> currentGatherSigns = [];
     (int X, int Y) center;
-
-    /// <summary>Emptied at each month's end. Nothing is put in.</summary>
-    public readonly List<MapSign> allMapUISigns = [];
 
     static WorldView View => WorldMap.Instance.View;
 
@@ -111,14 +111,18 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     }
 
     /// <summary>The corner of a group's room. Its upper and its right edge belong to it.</summary>
-    public static (int X, int Y) GroupAt(SKPoint position) =>
-        ((int)(MathF.Ceiling(position.X / GroupWidth) * GroupWidth - GroupWidth), (int)(MathF.Ceiling(position.Y / GroupHeight) * GroupHeight - GroupHeight));
+    public static (int X, int Y) GroupAt(SKPoint position)
+    {
+        return (Corner(position.X, GroupWidth), Corner(position.Y, GroupHeight));
+
+        static int Corner(float at, int length) => ((int)MathF.Ceiling(at / length) - 1) * length;
+    }
 
     /// The neighbours of the middle, and more of them where the window is wider or higher.
     bool IsSeen((int X, int Y) place)
     {
         var view = View.Camera.View;
-        return Math.Abs(place.X - center.X) <= GroupWidth * Math.Max(1, MathF.Ceiling(view.Width / 2 / GroupWidth))
-            && Math.Abs(place.Y - center.Y) <= GroupHeight * Math.Max(1, MathF.Ceiling(view.Height / 2 / GroupHeight));
+        return Math.Abs(place.X - center.X) <= GroupWidth * Math.Max(1, (int)MathF.Ceiling(view.Width / 2 / GroupWidth))
+            && Math.Abs(place.Y - center.Y) <= GroupHeight * Math.Max(1, (int)MathF.Ceiling(view.Height / 2 / GroupHeight));
     }
 }
