@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>What a life that ended in its own sect leaves to the next one.</summary>
@@ -10,6 +12,7 @@ public static class NewLife
     {
         GameData.I.playerCharacter = hero.SetCharacter(StartSetting.Setting);
         GameData.I.folderName = FreeFolderName(hero.name);
+        NetWorkPlyaerMgr.I.UnLockAc("chuci1");
     }
 
     /// <summary>The world keeps the predecessor's arts, written down; the successor keeps their craft.</summary>

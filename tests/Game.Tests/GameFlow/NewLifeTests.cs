@@ -1,3 +1,4 @@
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.World;
 using Canglan.Play;
@@ -101,11 +102,42 @@ public class NewLifeTests : WindowTest
         Assert.Contains("[踏入江湖]", Player.Look());
     }
 
+    [Fact]
+    public void ASuccessorBeginsTwentyYearsLaterInTheSameWorld()
+    {
+        Begin();
+        Answer();
+        Settle();
+        var (world, predecessor) = (GameData.World, GameData.Player);
+        var people = world.allCharacters.Count;
+        GameData.I.roundCount = 100;
+        GameData.I.knownCity.Add("city_yangxi");
+
+        StartingWindow.Instance.Open(new Legacy(predecessor.jiYiDic, predecessor.allLearndBooks));
+        Answer();
+        Settle();
+        Assert.Equal((340, 30), (GameData.I.roundCount, PlayerManager.Instance.RoundLefe));
+        Assert.Empty(GameData.I.knownCity);
+        Assert.Equal((world, people), (GameData.World, world.allCharacters.Count));
+        Assert.NotSame(predecessor, GameData.Player);
+        Assert.Empty(WindowUI.currentOpenWindow);
+    }
+
     void Begin()
     {
         DataManager.I.hasFile = false;
         Host.Scenes.Load(Game.GameFlow.Game.Play);
         Host.Frame();
+    }
+
+    /// <summary>From the experiences into the world.</summary>
+    void Settle()
+    {
+        Player.Wait(2);
+        Player.Press(Key.Enter);
+        Player.Wait(1);
+        Player.Press(Key.Enter);
+        Player.Wait(7);
     }
 
     void Answer()

@@ -19,7 +19,7 @@ public sealed class LastOverViewWindow : CreationWindow
     readonly Grid expericnceRoot = new() { Columns = 2, Cell = new(214, 56), Gap = new(24, 22) };
     readonly Grid attributeRoot = new() { Columns = 2, Cell = new(200, 46), Gap = new(40, 0) };
     readonly Picture currentIcon = new((Sprite?)null) { Left = 90, Top = 60, Width = 640, Height = 800 };
-    readonly Text iconText = new("", TextStyle.Heading) { Width = 130, Along = Align.Centre };
+    readonly Text iconText = new("", TextStyle.Heading with { HasHalo = true }) { Width = 130, Along = Align.Centre };
     readonly PushButton startBtn;
     int currentIconIndex;
 

@@ -7,7 +7,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>Covers the screen while the world is prepared: a quiet picture, and something worth knowing.</summary>
 public sealed class LoadingWindow : WindowInstance<LoadingWindow>
 {
-    const double FadeDelay = 0.2;
+    const double FadeDelay = 0.2, FadeTime = 0.5;
 
     public static readonly IReadOnlyList<string> Pictures = ["loading-boat", "loading-plum", "loading-lotus"];
 
@@ -19,6 +19,7 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
     ];
 
     readonly Panel root = new() { TakesPointer = true };
+    readonly Tween leave;
     readonly Tips tips = Host.Current.Content.Read<Tips>("LoadingWindow");
 
     public LoadingWindow()
@@ -28,6 +29,7 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
         root.SetActive(false);
         foreach (var cover in types) root.Add(cover);
         Add(root);
+        leave = root.Prepare(nameof(LoadingWindow), FadeTime, share => root.Opacity = 1 - share);
     }
 
     /// <summary>All tips; other screens that make the player wait draw from them too.</summary>
@@ -40,10 +42,18 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
         var chosen = types.Random();
         foreach (var cover in types) cover.SetActive(cover == chosen);
         chosen!.Tip = tips.allContents.Random() ?? "";
+        leave.Rewind();
+        root.IsGhost = false;
         root.SetActive(true);
     }
 
-    public void OnLoadDone() => CallLater("Delay", FadeDelay, () => root.SetActive(false));
+    /// <summary>What it has covered comes out of it slowly, but can be used at once.</summary>
+    public void OnLoadDone() => CallLater("Delay", FadeDelay, () =>
+    {
+        root.IsGhost = true;
+        leave.Restart();
+        CallLater("Delay", FadeTime, () => root.SetActive(false));
+    });
 
     sealed class Tips
     {
