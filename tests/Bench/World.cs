@@ -6,8 +6,8 @@ using Canglan.Stage;
 namespace Canglan.Bench;
 
 /// <summary>
-/// A new world without a window: how long it takes to make, to keep and to find again. Saves are measured as they are in the middle
-/// of an evening; the first of a run is slower, since its code is still being compiled.
+/// A new world without a window: how long it takes to make, to keep and to find again. Saves are measured as they are in the
+/// middle of an evening; the first of a run is slower, since its code is still being compiled.
 /// </summary>
 static class World
 {

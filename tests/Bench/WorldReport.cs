@@ -5,7 +5,7 @@ using Canglan.Stage;
 
 namespace Canglan.Bench;
 
-/// <summary>How the people of a new world spread over the title ladder, and whether their martial scores are those of their titles.</summary>
+/// <summary>How the people of a new world spread over the title ladder, and whether their scores are those of their titles.</summary>
 static class WorldReport
 {
     public static void Print()
@@ -31,7 +31,7 @@ static class WorldReport
         Console.WriteLine("grade    people  arts learned  manuals in stock");
         for (var grade = Rarity.Qipin; grade <= Rarity.Yipin; grade++)
         {
-            var bearers = everybody.Count(person => ladder.GetRarity(CharacterTitleDisplayHelper.GetColorTitle(person)) == grade);
+            var bearers = ladder.allTitleAssets.Where(step => step.rarity == grade).Sum(step => people[step.title].Count());
             var learned = everybody.Sum(person => person.learnedGongFaDatas.Count(art => art.rarity == grade));
             var stock = GameData.World.allGongFaMiji.Count(manual => manual.gongFaData.rarity == grade);
             Console.WriteLine($"{grade,-8} {bearers,6}  {learned,12}  {stock,16}");

@@ -1,6 +1,6 @@
 namespace Canglan.Game.Factions;
 
-/// <summary>How high the members of a new family stand: most of them in the middle of the title ladder, a few at its ends.</summary>
+/// <summary>How high the members of a new family stand: most in the middle of the title ladder, a few at its ends.</summary>
 public static class FamilyRanks
 {
     const string Lowest = "习武布衣", Highest = "在世传奇";
@@ -14,8 +14,8 @@ public static class FamilyRanks
     {
         var random = Host.Current.Random;
         var (firstMiddle, firstHigh) = Bands(low, high);
-        List<int> weighted =
-            [.. Enumerable.Range(low, high - low + 1).SelectMany(step => Enumerable.Repeat(step, IsMiddle(step) ? MiddleWeight : 1))];
+        var all = Enumerable.Range(low, high - low + 1);
+        int[] weighted = [.. all.SelectMany(step => Enumerable.Repeat(step, IsMiddle(step) ? MiddleWeight : 1))];
         int[] steps = [.. Enumerable.Range(0, members).Select(_ => weighted.Random())];
         Ensure(high, FewestHighest);
         Ensure(low, FewestLowest);

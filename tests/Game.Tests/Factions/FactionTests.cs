@@ -34,7 +34,8 @@ public class FactionTests : GameTest
     public void VillainsAndThePlayersOwnSectHaveNeitherHomeNorEnemy()
     {
         GameData.I.sect = new() { id = "own" };
-        world.allSects.AddRange([GameData.I.sect, new() { id = "恶侠会111", sectName = "恶侠会" }, new() { id = "a" }, new() { id = "b" }]);
+        world.allSects.AddRange(
+            [GameData.I.sect, new() { id = "恶侠会111", sectName = "恶侠会" }, new() { id = "a" }, new() { id = "b" }]);
 
         world.RefreshSect();
 

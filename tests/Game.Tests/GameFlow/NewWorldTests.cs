@@ -52,13 +52,22 @@ public class NewWorldTests : GameTest
         foreach (var bearers in People.GroupBy(CharacterTitleDisplayHelper.GetColorTitle))
         {
             var fitting = bearers.Count(person => ladder.GetTitle(person.WuXue()) == bearers.Key);
-            Assert.True(fitting >= 0.95 * bearers.Count(), $"Only {fitting} of {bearers.Count()} are worth the title {bearers.Key}.");
+            Assert.True(fitting >= 0.95 * bearers.Count(), $"Only {fitting} of {bearers.Count()} are worth {bearers.Key}.");
         }
 
         var grades = People.ToLookup(person => ladder.GetRarity(CharacterTitleDisplayHelper.GetColorTitle(person)));
         Assert.True(grades[Rarity.Qipin].Count() + grades[Rarity.LiuPin].Count() + grades[Rarity.WuPin].Count() >= 31);
         Assert.True(grades[Rarity.WuPin].Count() + grades[Rarity.SiPin].Count() + grades[Rarity.SanPin].Count() >= 31);
         Assert.All([Rarity.Qipin, Rarity.WuPin, Rarity.SanPin], grade => Assert.True(grades[grade].Count() >= 3));
+    }
+
+    /// Constables are people of the title that the player's score gives; an art counts half as much again for the player.
+    [Fact]
+    public void ConstablesKnowAsMuchAsAPlayerWithAScoreOf9000()
+    {
+        var title = CharacterTypeMgr.Instance.GetTitle(9000);
+        var equals = People.Where(person => CharacterTitleDisplayHelper.GetColorTitle(person) == title);
+        Assert.InRange(1.5 * equals.Average(person => person.WuXue()), 8500, 10_000);
     }
 
     [Fact]
@@ -76,7 +85,8 @@ public class NewWorldTests : GameTest
             Assert.All(leader.allWearEquips.OfType<EquiomentData>(), piece => Assert.InRange(piece.quality, 96, 100));
             Assert.Contains(leader.allWearEquips.Concat(leader.equiomentData), piece => piece?.rarity == (int)Rarity.Yipin);
             Assert.NotEmpty(own);
-            Assert.All(own, art => Assert.Equal((family.familyName, true), (art.familyName, family.ancestorNames.Contains(art.writer))));
+            Assert.All(own, art => Assert.Equal(family.familyName, art.familyName));
+            Assert.All(own, art => Assert.Contains(art.writer, family.ancestorNames));
             Assert.DoesNotContain("{", family.familyDescription);
             Assert.Equal(16, family.familyCollectionGongFaDatas.Select(art => art.dataName).Distinct().Count());
             Assert.DoesNotContain(members, member => member.title == member.originTitle);
@@ -88,11 +98,12 @@ public class NewWorldTests : GameTest
     {
         var people = world.allCharacters.ToLookup(person => FunctionalCharacterHelper.GetIdentity(person.character));
         Assert.Equal(24, world.npcCompanionGroups.Count);
-        foreach (var merchant in people[FunctionalCharacterIdentity.RichMerchant].Concat(people[FunctionalCharacterIdentity.TravelingMerchant]))
+        foreach (var merchant in world.allCharacters.Where(person => FunctionalCharacterHelper.IsMerchant(person.character)))
         {
             var company = world.allCharacters.Where(person => person.companionGroupId == merchant.companionGroupId).ToArray();
             Assert.Equal(3, company.Length);
-            Assert.All(company, person => Assert.Equal((merchant.currentPos, person != merchant), (person.currentPos, person.hasEvent)));
+            Assert.All(company, person => Assert.Equal(merchant.currentPos, person.currentPos));
+            Assert.All(company, person => Assert.Equal(person != merchant, person.hasEvent));
             Assert.Equal(15, merchant.character.allMiji.Count + merchant.character.equiomentData.Count);
         }
         Assert.False(NpcCompanionSystem.CreateFixedGroup(

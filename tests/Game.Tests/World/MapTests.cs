@@ -36,7 +36,8 @@ public class MapTests : GameTest
         {
             var near = map.cityDatas.Where(other => other != city && Loc.Dictence(other.index, city.index) < 8);
             Assert.True(!near.Any(), $"{city.des} is too near to {near.FirstOrDefault()?.des}.");
-            var free = map.cellData.Cast<CellData>().Count(cell => !cell.IsBlock && !cell.IsInTown && cell.areaName == city.areaName
+            var free = map.cellData.Cast<CellData>().Count(cell =>
+                !cell.IsBlock && !cell.IsInTown && cell.areaName == city.areaName
                 && Math.Abs(cell.index.x - city.index.x) <= 2 && Math.Abs(cell.index.y - city.index.y) <= 2);
             Assert.True(free >= 10, $"{city.des} has only {free} free cells around it.");
         }
