@@ -59,6 +59,28 @@ public class WorldTests : StageTest
         Assert.Equal(2, clicks);
     }
 
+    [Fact]
+    public void AGroupIsShownAsAWholeAndItsThingsKeepTheirOwnPlaces()
+    {
+        var clicks = 0;
+        var sign = new WorldNode { new PushButton("入城", () => clicks++) };
+        var group = new WorldGroup { sign, new WorldNode { Position = new(1, 1) } };
+        sign.Position = new(3, 2);
+        view.Add(group);
+        Place(view);
+        Host.Frame();
+        Assert.Equal(new(800, 100), Middle());
+
+        sign.Position = new(4, 2);
+        Assert.Equal(new(900, 100), Middle());
+        Drag(Middle(), Middle());
+        group.SetActive(false);
+        Drag(Middle(), Middle());
+        Assert.Equal(1, clicks);
+
+        SKPoint Middle() => new(sign.ScreenBounds().MidX, sign.ScreenBounds().MidY);
+    }
+
     void Drag(SKPoint from, SKPoint to)
     {
         Host.Input.Move(from);

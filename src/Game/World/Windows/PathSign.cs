@@ -23,10 +23,13 @@ sealed class PathSign : WorldGroup
         Hide();
     }
 
+    public Loc? Target { get; private set; }
+
     /// <summary>Marks the goal alone, as during a walk.</summary>
     public void ShowTarget(Loc target)
     {
         Hide();
+        Target = target;
         (sign.Cell, sign.Cost) = (target, "");
         sign.SetActive(true);
     }
@@ -54,5 +57,6 @@ sealed class PathSign : WorldGroup
     {
         HideLine();
         sign.SetActive(false);
+        Target = null;
     }
 }

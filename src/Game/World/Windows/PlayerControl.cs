@@ -119,7 +119,8 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
         if (GameData.I is not { roundCount: > 0 }) return;      // nobody stands there yet
         var input = Host.Current.Input;
         var loc = WorldMap.ToLoc(Map.View.ToWorld(input.Position));
-        var isAsked = input.Hovered == Map.View && !isMoving && loc != Player.currentPos;
+        var isAsked = input.Hovered == Map.View && !isMoving && loc != Player.currentPos && loc != pfLine.Target;
+        hover.IsNight = Map.Night > 0.5f;
         hover.Cell = isAsked && Map.GetCellData(loc) is { IsBlock: false } ? loc : null;
     }
 
