@@ -90,6 +90,11 @@ public class NewLifeTests : WindowTest
         Player.Wait(1);
         Picture("LastOverViewWindow");
         Assert.Equal("女_01", Hero.iconId);
+        Player.Click(Hero.exp[0].nAme);
+        Player.Wait(0.3);
+        Assert.Contains(Hero.exp[0].des, Player.Look());
+        Player.Click("确认");
+        Player.Wait(0.3);
         Assert.NotEqual(name, Hero.name);
 
         Player.Click(Hero.name);
@@ -110,6 +115,7 @@ public class NewLifeTests : WindowTest
         Settle();
         var (world, predecessor) = (GameData.World, GameData.Player);
         var people = world.allCharacters.Count;
+        Assert.InRange(people, 600, 700);   // two presses have made one world
         GameData.I.roundCount = 100;
         GameData.I.knownCity.Add("city_yangxi");
 
@@ -135,7 +141,9 @@ public class NewLifeTests : WindowTest
     {
         Player.Wait(2);
         Player.Press(Key.Enter);
+        Player.Press(Key.Enter);   // doesn't leap over the name and the face
         Player.Wait(1);
+        Player.Press(Key.Enter);
         Player.Press(Key.Enter);
         Player.Wait(7);
     }

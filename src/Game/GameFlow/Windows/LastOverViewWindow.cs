@@ -26,7 +26,7 @@ public sealed class LastOverViewWindow : CreationWindow
     public LastOverViewWindow(Action start) : base(new("wilderness", mist: 0.3f, zoom: 1.25f))
     {
         exitButton = new PushButton("返回") { Shortcut = Key.Escape };
-        startBtn = new("踏入江湖", start, TextStyle.Lead) { Width = 290, IsMain = true, Shortcut = Key.Enter };
+        startBtn = new("踏入江湖", () => Leave(start), TextStyle.Lead) { Width = 290, IsMain = true, Shortcut = Key.Enter };
         name.Changed += OnNameChanged;
         name.Submitted += _ => Host.Current.Input.Focus(null);
 
@@ -59,6 +59,8 @@ public sealed class LastOverViewWindow : CreationWindow
         Turn(-currentIconIndex);
         attributes.Refresh();
         ShowExperiences();
+        startBtn.Enabled = false;   // the key that has led here must not lead on by itself
+        CallLater(nameof(startBtn), FadeTime, () => OnNameChanged(name.Content));
     }
 
     void ShowExperiences()
@@ -88,6 +90,13 @@ public sealed class LastOverViewWindow : CreationWindow
     {
         name.Content = NameMgr.Instance.GetName(Hero.gender);
         OnNameChanged(name.Content);
+    }
+
+    /// <summary>Once: a second press would begin a second life.</summary>
+    void Leave(Action start)
+    {
+        startBtn.Enabled = false;
+        start();
     }
 
     void OnNameChanged(string text)
