@@ -88,6 +88,8 @@ public sealed class FamilyTitleStyleConfig
 
     /// Lowest first.
     public List<string> titles = [];
+
+    /// Heads are called by the list that all families share; these wait for a use.
     public List<string> leaderTitles = [];
 }
 
