@@ -131,7 +131,7 @@ public class NewLifeTests : WindowTest
 
     void Begin()
     {
-        DataManager.I.hasFile = false;
+        DataManager.hasFile = false;
         Host.Scenes.Load(Game.GameFlow.Game.Play);
         Host.Frame();
     }

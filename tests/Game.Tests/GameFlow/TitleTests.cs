@@ -57,8 +57,8 @@ public class TitleTests : WindowTest
         Player.Click("林远_第3年5月");
         Player.Wait(0.5);
 
-        Assert.Equal(Path.Combine(lin, "林远_第3年5月.sav"), DataManager.I.currentPath);
-        Assert.True(DataManager.I.hasFile);
+        Assert.Equal(Path.Combine(lin, "林远_第3年5月.sav"), DataManager.currentPath);
+        Assert.True(DataManager.hasFile);
         Assert.Contains("江湖传闻", Player.Look());
     }
 

@@ -47,7 +47,7 @@ public sealed class SaveList : WindowUI
 
     void Load(Slot slot)
     {
-        DataManager.I.LoadGameFile(slot.Newest!);
+        DataManager.LoadGameFile(slot.Newest!);
         onStart();
     }
 

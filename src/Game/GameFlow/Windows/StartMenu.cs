@@ -85,7 +85,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
     {
         var preferences = Host.Current.Preferences;
         if (!preferences.Has(Notices.EffectiveMode)) preferences.Set(Notices.EffectiveMode, 1);
-        DataManager.I.hasFile = false;
+        DataManager.hasFile = false;
         OnStart();
     }
 

@@ -1,0 +1,32 @@
+namespace Canglan.Game.GameFlow;
+
+/// <summary>What the player has done in all their lives. It is kept beside the saves.</summary>
+[MessagePackObject(true)]
+public sealed class AchivementData
+{
+    const string Key = "achivement";
+
+    public int gratherCount, shuoQing, qingJiaoJiYi, walkCount, totalRoundCount, winCount, loseCount, learnedGongFaCount, talkCount,
+        craftCount, robCount, stealCount, robsuccessCount, stealsuccessCount, buKuiai, mission, maxHp, maxGongFaCount, newPlayTime;
+
+    /// In coins.
+    public long totalSellMoney;
+
+    public static AchivementData I => Host.Current.The(Load);
+
+    static string File => Path.Combine(Host.Current.Options.DataFolder, "general.sav");
+
+    public static void Save() => Host.Current.Records.Save(File, Key, I);
+
+    static AchivementData Load()
+    {
+        if (!System.IO.File.Exists(File)) return new();
+        try { return Host.Current.Records.Load<AchivementData>(File, Key); }
+        catch (RecordFileException fault)
+        {
+            Host.Current.Log.Warning(fault.Message);
+            Files.SetAside(File);
+            return new();
+        }
+    }
+}
