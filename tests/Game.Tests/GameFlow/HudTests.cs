@@ -1,71 +1,120 @@
 using Canglan.Game.Characters;
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Missions;
-using Canglan.Game.Npc;
-using Canglan.Game.Online;
 using Canglan.Game.World;
-using Canglan.Stage;
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.GameFlow;
 
-public class HudTests : WindowTest
+public class HudTests : HudScene
 {
-    readonly GameData game;
+    static readonly CarrireMissionData letter = new() { missionName = "寒江信使", sncCode = "letter", targetLoc = new(38, 25), exsitTime = 3 };
 
-    public HudTests()
+    [Fact]
+    public void ItShowsWhatTheRulesHaveChanged()
     {
-        game = GameData.I = new() { roundCount = 30, currentRoundLeft = 22.4f, currentPos = new(32, 23) };
-        game.Init();
-        var player = game.playerCharacter;
-        (player.cNamhe, player.iconID, player.characterId, player.money) = ("沈清和", "女_07", Character.CHRARCTER_ID, 1286);
-        player.Refresh();
-        player.statu.FirstInitHp();
-        var scene = new GameScene();
-        foreach (var window in scene.Subtree().OfType<WindowUI>().ToArray()) window.WindowInit();
-        Host.Scenes.Add(scene);
-        foreach (var seen in Loc.GetRoundLoc(game.currentPos, 14)) WarFogManager.Instance.Show(seen);
-        PlayerManager.Instance.playerSign.Position = WorldMap.ToPos(game.currentPos);
-        CameraControl.Instance.OnDragEnd();
-        Player.Wait(1);
+        Assert.Contains("暂无", Player.Look());
+        Assert.DoesNotContain("通缉", Player.Look());
+
+        var player = Life.playerCharacter;
+        player.shangBingRate[BodyPart.ZuoTui] = 0.3f;
+        player.shangBingRate[BodyPart.Fei] = 0;
+        (player.lastWuXue, player.weight, Life.currentRoundLeft) = (150, 999, 7.9f);
+        Life.characterEvent.badFrame = 12.7f;
+        Life.currentMissions.Add(letter);
+        Life.CurrentFollowMission = letter;
+        Player.Wait(5);
+
+        var look = Player.Look();
+        foreach (var words in new[] { "通缉 / 12", "左腿", "30%", "武学 150/", "余  7  天", "寒江信使  8里" }) Assert.Contains(words, look);
+        Assert.DoesNotContain("肺", look);
+        Picture("MainUI-night");
     }
 
     [Fact]
-    public void Everything()
+    public void OnlyWhatTheCellAllowsIsOffered()
     {
+        Assert.DoesNotContain("采集", Player.Look());      // its window is nowhere
         Put<LocalCharacterWindow>();
         Put<CityWindow>();
         Put<GatherWindow>();
-        var player = game.playerCharacter;
-        player.shangBingRate.Add(BodyPart.ZuoTui, 0.3f);
-        player.shangBingRate.Add(BodyPart.Fei, 0.12f);
-        player.statu.currrentHpRate = 0.78f;
-        player.Refresh();
-        player.weight = 999;
-        player.currentEffect = Character.WuXingEffect.Jian;
-        player.lastWuXue = 150;
-        game.characterEvent.badFrame = 12.7f;
+        Player.Wait(0.1);
+        Assert.Equal(["入城", "采集"], Offered());          // a town stands one cell to the left
+
         PlayerManager.Instance.currentCellCharacter = [new(), new(), new()];
-        NetWorkPlyaerMgr.I.UpdateAdsCoin(3);
-        var mission = new CarrireMissionData { missionName = "寒江信使", targetLoc = new(38, 25), sncCode = "m", exsitTime = 3 };
-        game.currentMissions.Add(mission);
-        game.currentTrack = mission;
-        game.worldData.AddAdventure(new QiYuData { currentPos = game.currentPos, roundLeft = 3, discoverID = "x" });
-        AdventureSignManager.Instance.Refresh();
-        Player.Wait(3);
+        Life.worldData.locGatherTime[Life.currentPos] = 3;
+        Life.worldData.AddAdventure(new AdventureData { currentPos = Life.currentPos, roundLeft = 3 });
+        Player.Wait(1);
+        Assert.Equal(["本地人物", "入城", "采集", "前往"], Offered());
+        Assert.Contains("空地 3/5", Player.Look());
         Picture("MainUI");
-        game.currentRoundLeft = 7;
-        PlayerControl.Instance.TryPreviewPathToTarget(new(37, 25));
-        Player.Wait(5);
-        Picture("MainUI-night");
-        foreach (var (w, h, name) in new[] { (1280, 720, "small"), (1024, 768, "4-3"), (2560, 1080, "21-9") })
+
+        StandOn(new(38, 25));
+        PlayerManager.Instance.currentCellCharacter = [];
+        Player.Wait(0.1);
+        Assert.Equal(["采集"], Offered());
+
+        string[] Offered() => [.. Host.Root.Subtree().OfType<Deed>().Where(deed => deed.IsActive).Select(deed => deed.Label)];
+    }
+
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    public void EverythingKeepsItsPlaceInAnyWindow(int width, int height)
+    {
+        Life.currentMissions.Add(letter);
+        Life.CurrentFollowMission = letter;
+        Life.characterEvent.badFrame = 5;
+        Life.screenRightPercent = 0.1f;
+        Host.Screen.Resize(width, height);
+        Player.Wait(1);
+        Picture($"MainUI-{width}x{height}");
+
+        var screen = SKRect.Create(Host.Screen.Width * 0.9f, Host.Screen.Height);
+        Control[] buttons = [.. Host.Root.Subtree().OfType<Clickable>().Where(button => button is { IsActive: true, TakesPointer: true })];
+        Assert.True(buttons.Length > 6);
+        Assert.All(buttons, button => Assert.True(screen.Contains(button.ScreenBounds()), button.Label));
+        Assert.All(buttons, button => Assert.DoesNotContain(buttons, other =>
+            other != button && !button.Subtree().Contains(other) && !other.Subtree().Contains(button)
+            && other.ScreenBounds().IntersectsWith(button.ScreenBounds())));
+    }
+
+    [Theory]
+    [InlineData("史册", Key.H, "江湖史册")]
+    [InlineData("帮助", Key.F1, "江湖指南")]
+    [InlineData("菜单", Key.Escape, "存档并返回标题")]
+    public void WindowsOpenByClickAndByKey(string button, Key key, string words)
+    {
+        foreach (var open in new Action[] { () => Player.Click(button), () => Player.Press(key) })
         {
-            Host.Screen.Resize(w, h);
-            game.currentRoundLeft = 20;
-            Player.Wait(5);
-            Picture("MainUI-" + name);
+            open();
+            Assert.Contains(words, Player.Look());
+            Player.Press(Key.Escape);
+            Assert.DoesNotContain(words, Player.Look());
         }
+    }
+
+    [Fact]
+    public void TheWayToTheGoalCanBeLookedAtAndTaken()
+    {
+        Life.currentMissions.Add(letter);
+        Life.CurrentFollowMission = letter;
+        Player.Wait(0.5);
+        Player.Press(Key.T);
+        Player.Wait(1);
+        Assert.Equal(CurrentCamMode.Drag, CameraControl.Instance.currentCamMode);
+        Picture("MainUI-route");
+
+        Player.Press(Key.Space);    // the red button, which isn't the month's any more
+
+        Assert.Equal(30, Life.roundCount);
+        Assert.True(PlayerControl.Instance.isMoving);
+        Player.Press(Key.Space);    // and a walk doesn't end the month
+        Assert.Equal(30, Life.roundCount);
     }
 }

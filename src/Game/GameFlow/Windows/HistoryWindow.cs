@@ -24,7 +24,7 @@ public sealed class HistoryWindow : WindowInstance<HistoryWindow>
         Open();
         root.Clear();
         foreach (var (i, entry) in GameData.I.worldHistoryDatas.Index())
-            root.Add(new HistoryContent($"{entry.CurrentTimeText}:{entry.content}", i + 1));
+            root.Add(new HistoryContent($"{entry.CurrentTimeText}:{entry.content.ReplaceLineEndings(" ")}", i + 1));
         root.ScrollTo(0);
     }
 }

@@ -28,6 +28,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
         Tooltip = "这个月到此为止。剩下的日子不会留到下月。",
     };
+    readonly KeyCap space = new(Key.Space);
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
     (Loc From, Loc To)? way;
@@ -44,9 +45,11 @@ public sealed class MainUI : MonoSingleton<MainUI>
             new Column { Right = 28, Top = 18, Gap = 26, Across = Align.End }.With(month, miniMap, Windows()),
             deeds,
             nextRoundBtn,
-            new Panel { Right = 42, Bottom = 28, Width = 226 }.With(new KeyCap(Key.Space)),
+            new Panel { Right = 42, Bottom = 28, Width = 226 }.With(space),
             saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
     }
+
+    static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
     protected override void Awake()
     {
@@ -67,7 +70,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
         deeds.Refresh();
         saveSign.SetActive(GameData.I.isSaving);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
-        nextRoundBtn.IsMain = !PlayerControl.Instance.goBtn.IsActive;   // one red button a screen
+        nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one
+        space.SetActive(!IsAboutToGo);
         ShowWay();
         foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })
         {
@@ -82,7 +86,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         switch (key.Key)
         {
             case Key.Escape: MenuWindow.I.Open(); return true;
-            case Key.Space: nextRoundBtn.Click(); return true;
+            case Key.Space: (IsAboutToGo ? PlayerControl.Instance.goBtn : nextRoundBtn).Click(); return true;
             default: return false;
         }
     }

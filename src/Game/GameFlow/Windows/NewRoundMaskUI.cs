@@ -26,11 +26,12 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
         var tips = new Column { Gap = 16, Padding = new(0, 14, 0, 0) };
         foreach (var tip in Host.Current.Content.Read<Tips>("MainUI").allTipContents)
             tips.Add(new Row { Gap = 16 }.With(new Seal("", 13), new Text(tip, TextStyle.Lead)));
-        Add(mask.With(picture, new Column { Left = 160, Top = 170, Gap = 18 }.With(
+        var words = new Column { Left = 160, Top = 170, Gap = 18 };
+        Add(mask.With(picture, words.With(
             currentTime, new Row { Gap = 18 }.With(care, infoContent), new Rule { Width = 640 }, tips)));
         close = this.Prepare("", Fading, share =>
         {
-            mask.Opacity = 1 - share;
+            (mask.Opacity, words.Opacity) = (1 - share, 1 - 2 * share);   // the words go first, or they would mix with the map's
             if (share == 1) mask.SetActive(false);
         }, Ease.In);
     }

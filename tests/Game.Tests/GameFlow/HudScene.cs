@@ -1,0 +1,32 @@
+using Canglan.Game.Exploration;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Tests.World;
+using Canglan.Game.World;
+
+namespace Canglan.Game.Tests.GameFlow;
+
+/// <summary>The map with its whole display, in the third year of a life, beside a town.</summary>
+public abstract class HudScene : MapScene
+{
+    protected HudScene()
+    {
+        (Life.roundCount, Life.currentRoundLeft) = (30, 22.4f);
+        var player = Life.playerCharacter;
+        (player.cNamhe, player.iconID, player.money) = ("沈清和", "女_07", 1286);
+        player.Refresh();
+        player.statu.FirstInitHp();
+        foreach (var part in new Stage.Node[] { new MainUI(), new DayMgr(), new EnterTitle(), new NewRoundMaskUI(), new WorldBigThingUI() })
+            Host.Scenes.Add(part);
+        Put<LoadingWindow>();
+        Put<InteractionViewUI>();
+        Put<MiniMap>();
+        Put<HistoryWindow>();
+        Put<SettingPanel>();
+        Put<MenuWindow>();
+        Put<HelpMgr>();
+        StandOn(new(32, 23));
+    }
+
+    protected static GameData Life => GameData.I;
+}
