@@ -53,6 +53,8 @@ public sealed class Deed : Clickable
 
     public override string Label => word.Content;
 
+    public override string State => count.ActiveSelf ? $"{count.Text} {note.Content}".Trim() : note.Content;
+
     protected override void Draw(Painter painter)
     {
         var place = SkiaSharp.SKRect.Create(-4, -14, Size.Width + 8, Size.Height - 4);

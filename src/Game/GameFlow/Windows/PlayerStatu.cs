@@ -36,7 +36,7 @@ public sealed class PlayerStatu : Row
     {
         var (player, wanted) = (GameData.Player, GameData.I.characterEvent.BadFrame);
         emingSign.SetActive(wanted > 0);
-        emingText.Content = $"通缉\r\n<b>{(int)wanted}</b>";
+        emingText.Content = $"通缉\n<b>{(int)wanted}</b>";
         fuZhongSign.SetActive(player.ToMuchWeight);
         wuXingBuHeSign.SetActive(player.currentEffect == Character.WuXingEffect.Jian);
         ShowInjuries([.. player.shangBingRate.Where(injury => injury.Value > 0)]);
