@@ -4,7 +4,7 @@ namespace Canglan.Game.Characters;
 /// Stands over the people of the world, who themselves live in <see cref="WorldData.allCharacters"/>: it finds them and makes new
 /// ones. Its lists are made anew at each load, and the dead stay in them until then.
 /// </summary>
-public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
+public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
 {
     /// How many people the world is to have, before those with a trade and the families.
     public int characterCounts = 400;
@@ -31,17 +31,22 @@ public sealed class CharacterMgr : MonoSingleton<CharacterMgr>
     public List<CharacterBehavior> characters => GameData.World.allCharacters;
 
     public CharacterBehavior? GetCharacterById(string id) => characterById.GetValueOrDefault(id);
-    /// <summary>Everybody on a cell.</summary>
-    public List<CharacterBehavior> GetCurrentCellCharacter(Loc loc) => characters.FindAll(person => person.currentPos == loc);
 
     public void OnCharacterJoinSect(CharacterBehavior person) => Registry.OnCharacterJoinSect(person);
-    public void OnCharacterDead(CharacterBehavior person) => characters.Remove(person);
+
+    /// <summary>They leave the world; whoever asks for them by their id still finds them.</summary>
+    public void OnCharacterDead(CharacterBehavior person)
+    {
+        characters.Remove(person);
+        LeaveCell(person, person.currentPos);
+    }
 
     /// <summary>Makes the lists after a load.</summary>
     public void InitWithData()
     {
         foreach (var person in characters) person.character.RefreshPersonality();
         Registry.RegisterAll();
+        RefreshCharacterInWorld();
     }
 
     public Character? GetRankCharacterByIndex(int index) => Registry.GetRankCharacterByIndex(index);

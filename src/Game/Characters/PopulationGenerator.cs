@@ -25,6 +25,7 @@ static class PopulationGenerator
         people.Registry.RegisterAll();
         foreach (var person in people.characters.Skip(known)) PutCharacterIntoWorld(person);
         CharacterMgrFunctional.BindFunctionalCompanionGroups();
+        people.RefreshCharacterInWorld();
     }
 
     /// <summary>Most people live in or beside a town or village. Without any free ground they stay where they are.</summary>

@@ -19,6 +19,10 @@ public sealed class Session
     public List<CAvtions> RoundActions { get; } = [];
     public Action? FinalAction { get; set; }
 
+    /// <summary>Somebody already wants a fight with the player this month, or brings a gift. One of each is enough.</summary>
+    public bool HasFight { get; set; }
+    public bool HasGift { get; set; }
+
     public static void Begin()
     {
         I.Flows.Cancel();

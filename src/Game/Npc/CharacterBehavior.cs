@@ -4,7 +4,7 @@ namespace Canglan.Game.Npc;
 
 /// <summary>A person in the world: who they are, where they stand, and what they are about.</summary>
 [MessagePackObject(true)]
-public class CharacterBehavior : ITrack
+public partial class CharacterBehavior : ITrack
 {
     const string PRISON = "监狱", PRISON_CITY = "监狱城市";
     const string MERCHANT_STOCK_MONTHS = "商人货物刷新", RENQING_MISSION_ONCE = "RenQingMissionOnce";
@@ -71,7 +71,8 @@ public class CharacterBehavior : ITrack
     public void OnDisTrack() { }
     public string GetSncCode() => character.characterId;
 
-    void SetMonths(string key, int months)
+    /// <summary>Counts down a note; it goes with its last month.</summary>
+    public void SetMonths(string key, int months)
     {
         if (months <= 0) npcInfos.Remove(key);
         else npcInfos[key] = months.ToString(CultureInfo.InvariantCulture);

@@ -1,14 +1,50 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Canglan.Game.Npc;
 
 /// <summary>Who travels with whom.</summary>
-public static class NpcCompanionSystem
+public static partial class NpcCompanionSystem
 {
     const int MaxGroupSize = 3, MaxMeetWaitRounds = 4;
+    const int MinCompanionCooldownMonths = 10, MaxCompanionCooldownMonths = 20;
 
     static List<NpcCompanionGroup> Groups => GameData.World.npcCompanionGroups;
+    static OrderedDictionary<string, int> Cooldowns => GameData.World.npcCompanionCooldownById;
+    static int Month => GameData.I.roundCount;
+    static Random Random => Host.Current.Random;
 
     public static NpcCompanionGroup? FindGroupByMemberId(string memberId) =>
         Groups.Find(group => group.memberIds.Contains(memberId));
+
+    /// <summary>They are on the road with others, not only on the way to them.</summary>
+    public static bool IsActiveCompanion(string memberId) =>
+        FindGroupByMemberId(memberId) is { state: NpcCompanionGroupState.Active } && Find(memberId)?.IsInPrison() != true;
+
+    public static bool TryGetActiveCompanionLeader(string memberId, [NotNullWhen(true)] out CharacterBehavior? leader)
+    {
+        leader = FindActiveGroup(memberId) is { } group ? Find(group.leaderId) : null;
+        return leader?.IsInPrison() == false;
+    }
+
+    /// <summary>The others of a group on the road; empty for anybody else.</summary>
+    public static List<CharacterBehavior> GetActiveCompanionMembers(string memberId) =>
+        FindActiveGroup(memberId) is not { } group ? [] : [.. FreeMembers(group).Where(member => member.character.characterId != memberId)];
+
+    /// <summary>All names, or the first few.</summary>
+    public static List<string> GetActiveCompanionMemberNames(string memberId, int maxCount = 0) =>
+        [.. GetActiveCompanionMembers(memberId).Select(member => member.GetName()).Take(maxCount > 0 ? maxCount : MaxGroupSize)];
+
+    /// <summary>Whom one has to fight to fight this person.</summary>
+    public static List<Character> GetCompanionCombatEnemies(CharacterBehavior target) =>
+        [target.character, .. GetActiveCompanionMembers(target.character.characterId).Select(member => member.character)];
+
+    /// <summary>Months until they want company again.</summary>
+    public static int GetCompanionCooldownLeft(string memberId)
+    {
+        if (!Cooldowns.TryGetValue(memberId, out var until)) return 0;
+        if (until <= Month) Cooldowns.Remove(memberId);
+        return Math.Max(0, until - Month);
+    }
 
     /// <summary>Binds a bodyguard to a merchant for good; false when either can't or the follower already has company.</summary>
     public static bool CreateFixedGroup(CharacterBehavior leader, CharacterBehavior follower)
@@ -18,29 +54,77 @@ public static class NpcCompanionSystem
         if (FindGroupByMemberId(followerId) != null) return false;
 
         var group = FindGroupByMemberId(leaderId);
-        if (group == null)
-        {
-            group = new()
-            {
-                groupId = Helper.GetSNCCode(),
-                leaderId = leaderId,
-                memberIds = [leaderId],
-                meetLoc = leader.currentPos,
-            };
-            Groups.Add(group);
-        }
+        if (group == null) Groups.Add(group = NewGroup(leader));
         if (group.memberIds.Count >= MaxGroupSize) return false;
 
         group.memberIds.Add(followerId);
-        group.state = NpcCompanionGroupState.Active;
-        (group.waitRounds, group.waitTimeout) = (0, MaxMeetWaitRounds);
-        if (group.formedRound < 1) group.formedRound = GameData.I.roundCount;
-
-        leader.companionGroupId = follower.companionGroupId = group.groupId;
-        leader.hasEvent = false;
-        follower.hasEvent = true;
-        follower.moveIntent = MoveIntent.Companion;
-        follower.hasMoveTarget = false;
+        (group.state, group.waitRounds, group.waitTimeout) = (NpcCompanionGroupState.Active, 0, MaxMeetWaitRounds);
+        if (group.formedRound < 1) group.formedRound = Month;
+        SetOut(group);
         return true;
+    }
+
+    /// <summary>Something has befallen a traveller, and the group goes separate ways. Bodyguards stay with their merchant.</summary>
+    public static void CancelGroupForInterrupt(CharacterBehavior target)
+    {
+        if (FindGroupByMemberId(target.character.characterId) is { } group) BreakUp(group);
+    }
+
+    /// <summary>A whole group takes flight together; false for whoever is on the road alone.</summary>
+    public static bool EscapeActiveGroup(string memberId, int distance)
+    {
+        const int MostTries = 20;
+        if (FindActiveGroup(memberId) is not { } group) return false;
+        if ((Find(group.leaderId) ?? Find(memberId)) is not { } anchor || anchor.IsInPrison()) return false;
+        var refuge = anchor.FindRefuge(-distance, distance, MostTries) ?? anchor.currentPos;
+        foreach (var member in FreeMembers(group))
+        {
+            WorldUiManager.Instance.MinusCharacterSign(member.currentPos);
+            member.MoveTo(refuge);
+            WorldUiManager.Instance.AddCharacterSign(refuge);
+        }
+        return true;
+    }
+
+    static CharacterBehavior? Find(string id) => CharacterMgr.Instance.GetCharacterById(id);
+
+    static NpcCompanionGroup? FindActiveGroup(string memberId) =>
+        FindGroupByMemberId(memberId) is { state: NpcCompanionGroupState.Active } group ? group : null;
+
+    static IEnumerable<CharacterBehavior> FreeMembers(NpcCompanionGroup group) =>
+        group.memberIds.Select(Find).OfType<CharacterBehavior>().Where(member => !member.IsInPrison());
+
+    static NpcCompanionGroup NewGroup(CharacterBehavior leader) => new()
+    {
+        groupId = Helper.GetSNCCode(),
+        leaderId = leader.character.characterId,
+        memberIds = [leader.character.characterId],
+        meetLoc = leader.currentPos,
+        waitTimeout = MaxMeetWaitRounds,
+    };
+
+    /// A merchant with nobody but bodyguards.
+    static bool IsFixed(NpcCompanionGroup group)
+    {
+        var trades = group.memberIds.Select(Find).OfType<CharacterBehavior>()
+            .Select(member => FunctionalCharacterHelper.GetIdentity(member.character)).ToArray();
+        return trades.Any(IsMerchant) && trades.All(trade => IsMerchant(trade) || trade == FunctionalCharacterIdentity.Bodyguard);
+
+        static bool IsMerchant(FunctionalCharacterIdentity trade) =>
+            trade is FunctionalCharacterIdentity.RichMerchant or FunctionalCharacterIdentity.TravelingMerchant;
+    }
+
+    /// False for a merchant's company, which stays together.
+    static bool BreakUp(NpcCompanionGroup group)
+    {
+        if (IsFixed(group)) return false;
+        foreach (var member in group.memberIds.Select(Find).OfType<CharacterBehavior>())
+        {
+            var (id, until) = (member.character.characterId, Month + Random.Next(MinCompanionCooldownMonths, MaxCompanionCooldownMonths + 1));
+            Cooldowns[id] = Math.Max(until, Cooldowns.GetValueOrDefault(id));
+            member.companionGroupId = "";
+            (member.hasEvent, member.hasMoveTarget, member.moveIntent) = (false, false, MoveIntent.None);
+        }
+        return Groups.Remove(group);
     }
 }

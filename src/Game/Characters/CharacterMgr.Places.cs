@@ -1,0 +1,59 @@
+namespace Canglan.Game.Characters;
+
+/// Who stands where, and the people's own month.
+partial class CharacterMgr
+{
+    /// People by the cell they stand on, in the order of the population. Prisoners stand nowhere, and no list is empty.
+    public readonly Dictionary<Loc, List<CharacterBehavior>> characterPos = [];
+
+    /// <summary>Everybody on a cell, in a list of its own.</summary>
+    public List<CharacterBehavior> GetCurrentCellCharacter(Loc loc) => [.. characterPos.GetValueOrDefault(loc, [])];
+
+    /// <summary>The people's month: everybody has their turn at once, and a frame later all stand where it has led them.</summary>
+    public async Task RefreshAllCharacterBeahavior()
+    {
+        TakeTurns();
+        await Wait.Frame();
+        RefreshCharacterInWorld();
+    }
+
+    /// <summary>Makes the list of who stands where anew, and the signs on the map.</summary>
+    public void RefreshCharacterInWorld()
+    {
+        characterPos.Clear();
+        foreach (var person in characters)
+            if (!person.IsInPrison()) EnterCell(person, person.currentPos);
+        WorldUiManager.Instance.ShowCharactetSigns(characterPos);
+    }
+
+    /// <summary>Somebody has moved between two months.</summary>
+    public void MoveCharacter(CharacterBehavior person, Loc from, Loc to)
+    {
+        LeaveCell(person, from);
+        EnterCell(person, to);
+    }
+
+    /// Whoever is born meanwhile has a turn as well, and a death costs nobody theirs.
+    void TakeTurns()
+    {
+        Steps.Run("companions", NpcCompanionSystem.OnRoundPrepare);
+        for (var i = 0; i < characters.Count;)
+        {
+            var person = characters[i];
+            Steps.Run(person.GetName(), person.OnRoundPass);
+            if (i < characters.Count && characters[i] == person) i++;
+        }
+        Steps.Run("companions", NpcCompanionSystem.OnRoundFinalize);
+    }
+
+    void EnterCell(CharacterBehavior person, Loc loc)
+    {
+        if (!characterPos.TryGetValue(loc, out var people)) characterPos.Add(loc, people = []);
+        if (!people.Contains(person)) people.Add(person);
+    }
+
+    void LeaveCell(CharacterBehavior person, Loc loc)
+    {
+        if (characterPos.TryGetValue(loc, out var people) && people.Remove(person) && people.Count == 0) characterPos.Remove(loc);
+    }
+}

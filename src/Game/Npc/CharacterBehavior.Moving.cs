@@ -1,0 +1,44 @@
+namespace Canglan.Game.Npc;
+
+/// How a person gets from cell to cell. Prisoners stay where they are.
+partial class CharacterBehavior
+{
+    const int MostJumpTries = 500;
+
+    /// <summary>Flees to a free cell nearby, outside of towns and villages.</summary>
+    public void Move(int range)
+    {
+        if (IsInPrison()) return;
+        if (FindRefuge(-range, range - 1, MostJumpTries) is { } loc) MoveTo(loc);
+        else Host.Current.Log.Warning($"{GetName()} finds no refuge around {currentPos}.");
+    }
+
+    /// <summary>Puts the person on a cell.</summary>
+    public void MoveTo(Loc loc)
+    {
+        if (IsInPrison()) return;
+        CharacterMgr.Instance.MoveCharacter(this, currentPos, loc);
+        SetCurrentPos(loc);
+        PlayerManager.Instance.currentCellCharacter.Remove(this);
+    }
+
+    /// <summary>A step during the people's month, after which all are sorted by cell again; use <see cref="MoveTo"/> otherwise.</summary>
+    public void SetCurrentPos(Loc loc)
+    {
+        if (loc == currentPos) return;
+        currentPos = loc;
+        if (CharacterMissionTargetHelper.HasMissionTargetingCharacter(character.characterId)) AdventureSignManager.Instance.Refresh();
+    }
+
+    /// <summary>Free ground outside of towns and villages, within these offsets; none after so many tries.</summary>
+    public Loc? FindRefuge(int min, int max, int mostTries)
+    {
+        var random = Host.Current.Random;
+        for (var tries = 0; tries < mostTries; tries++)
+        {
+            var loc = new Loc(currentPos.x + random.Next(min, max + 1), currentPos.y + random.Next(min, max + 1));
+            if (MapData.I.GetCell(loc, Direction.None) is { IsInTown: false, IsBlock: false }) return loc;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Canglan.Game.Npc;
+
+/// <summary>Finds company for people who want to travel: friends, kin, fellows of their sect, and strangers where there is nobody else.</summary>
+sealed class CompanionSearch
+{
+    const int MaxCompanionStartPerRound = 200;
+    const int MaxStartDistance = 20, NearbyCandidateRadius = 10, TitleDiffLimit = 2;
+
+    /// In percent. Families and sects go nowhere alone.
+    const int StartTogether = 100, StartChance = 24;
+    const int OneIsEnough = 65;
+
+    readonly OrderedDictionary<string, Traveller> free = [];
+
+    /// <param name="taken">Ids of people who are not to be asked.</param>
+    public CompanionSearch(IReadOnlySet<string> taken)
+    {
+        foreach (var person in CharacterMgr.Instance.characters)
+        {
+            var traveller = new Traveller(person, FamilyCharacterHelper.GetFamilyId(person.character), TitleStep(person.character));
+            if (!taken.Contains(traveller.Id) && IsFree(traveller)) free.Add(traveller.Id, traveller);
+        }
+    }
+
+    static Random Random => Host.Current.Random;
+
+    /// <summary>The new groups, each with its leader first.</summary>
+    public IEnumerable<CharacterBehavior[]> FindGroups()
+    {
+        Traveller[] leaders = [.. free.Values.Where(traveller => traveller.HasTies)];
+        if (leaders.Length > MaxCompanionStartPerRound) Random.Shuffle(leaders);
+        foreach (var leader in leaders.Take(MaxCompanionStartPerRound))
+        {
+            if (!free.ContainsKey(leader.Id) || !Helper.GetChance(leader.HasPeople ? StartTogether : StartChance)) continue;
+            var wanted = Helper.GetChance(OneIsEnough) ? 1 : 2;
+            var candidates = FindCandidates(leader, wanted);
+            if (candidates.Length < wanted) continue;
+            Random.Shuffle(candidates);
+            Traveller[] group = [leader, .. candidates.Take(wanted)];
+            foreach (var member in group) free.Remove(member.Id);
+            yield return [.. group.Select(member => member.Person)];
+        }
+    }
+
+    /// Strangers only when there are too few others.
+    Traveller[] FindCandidates(Traveller leader, int wanted)
+    {
+        var suitable = free.Values.Where(other => other != leader && Math.Abs(other.Title - leader.Title) <= TitleDiffLimit).ToArray();
+        var friends = leader.Person.character.allRelations;
+        Traveller[] known = [.. suitable.Where(other => IsNear(other, MaxStartDistance) && Knows(other))];
+        return known.Length >= wanted ? known : [.. known.Union(suitable.Where(other => IsNear(other, NearbyCandidateRadius)))];
+
+        bool IsNear(Traveller other, int distance) => Loc.Dictence(other.Person.currentPos, leader.Person.currentPos) <= distance;
+        bool Knows(Traveller other) => friends.Contains(other.Id)
+            || leader.Family != "" && other.Family == leader.Family || leader.Sect != "" && other.Sect == leader.Sect;
+    }
+
+    static bool IsFree(Traveller traveller)
+    {
+        var (person, character) = (traveller.Person, traveller.Person.character);
+        return traveller.Title >= 0 && character.health > 0 && !FunctionalCharacterHelper.IsFunctional(character)
+            && !person.hasEvent && person.companionGroupId == "" && !person.IsInPrison()
+            && NpcCompanionSystem.GetCompanionCooldownLeft(traveller.Id) == 0;
+    }
+
+    static int TitleStep(Character character)
+    {
+        var ladder = CharacterTypeMgr.Instance;
+        return ladder.GetIndex(character.title) is >= 0 and var step ? step : ladder.GetIndex(character.originTitle);
+    }
+
+    sealed record Traveller(CharacterBehavior Person, string Family, int Title)
+    {
+        public string Id => Person.character.characterId;
+        public string Sect => Person.currentMenPaiID;
+        public bool HasPeople => Family != "" || Sect != "";
+        public bool HasTies => HasPeople || Person.character.allRelations.Count > 0;
+    }
+}

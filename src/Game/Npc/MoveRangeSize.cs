@@ -1,0 +1,9 @@
+namespace Canglan.Game.Npc;
+
+/// <summary>How far people wander.</summary>
+public enum MoveRangeSize
+{
+    Small,
+    Medium,
+    Large,
+}
