@@ -7,47 +7,35 @@ using SkiaSharp;
 
 namespace Canglan.Bench;
 
-/// <summary>What a frame of the map costs on the processor, at rest and while the player pulls it from end to end.</summary>
+/// <summary>What a frame of the map costs while the player pulls it from end to end, over land that is half known.</summary>
 static class Map
 {
-    const int Frames = 1000;
-    const float Pull = 12;      // logical units in a frame: the width of the screen in less than three seconds
-
-    static readonly SKImageInfo screen = new(1280, 720, SKColorType.Bgra8888, SKAlphaType.Opaque);
+    /// Logical units in a frame: the width of the screen in less than three seconds.
+    const float Pull = 12;
 
     public static void Measure()
     {
-        using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
-        host.Screen.Resize(screen.Width, screen.Height);
-        using var surface = SKSurface.Create(screen);
+        using var screen = new SmallScreen();
+        var host = screen.Host;
         World.Make();
-        GameData.I.roundCount = 1;
-        GameData.I.currentRoundLeft = 30;
+        (GameData.I.roundCount, GameData.I.currentRoundLeft, GameData.I.currentPos) = (1, 30, new(10, 22));
         Show(host);
-        do Frame(); while (host.Workers.IsBusy || host.Clock.Time < 3);
+        screen.Settle(seconds: 3);
 
-        Figure.Print("frame-map-still", Figure.SlowestOfMany(Frames, Frame), "ms");
-        var hand = new SKPoint(host.Screen.Width - 1, host.Screen.Height / 2);
-        Figure.Print("frame-map", Figure.SlowestOfMany(Frames, () =>
+        var right = host.Screen.Width - 1;
+        var hand = new SKPoint(right, host.Screen.Height / 2);
+        screen.Print("frame-map", () =>
         {
-            if (hand.X > host.Screen.Width - Pull) Grip();
+            if (hand.X == right) Grip();
             host.Input.Move(hand -= new SKPoint(Pull, 0));
-            if (hand.X < Pull) hand.X = host.Screen.Width - 1;
-            Frame();
-        }), "ms");
+            if (hand.X < Pull) hand.X = right;
+        });
 
         void Grip()
         {
             host.Input.Release(PointerButton.Left);
             host.Input.Move(hand);
             host.Input.Press(PointerButton.Left);
-        }
-
-        void Frame()
-        {
-            host.Frame();
-            host.Draw(surface.Canvas);
         }
     }
 
@@ -61,7 +49,7 @@ static class Map
         });
         host.Scenes.Load("map");
         host.Frame();
-        var start = new Loc(10, 22);
+        var start = GameData.I.currentPos;
         PlayerManager.Instance.playerSign.Position = WorldMap.ToPos(start);
         CameraControl.Instance.OnDragEnd();
         for (var x = 0; x < MapData.WorldWidth; x++)
