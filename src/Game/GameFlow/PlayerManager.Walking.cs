@@ -47,6 +47,7 @@ partial class PlayerManager
         canMove = GameData.I.currentRoundLeft > 0;
         currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(toLoc);
         OnPlayerMoved?.Invoke();
+        AchivementData.I.walkCount++;
     }
 
     /// <summary>A walk has stopped before its end.</summary>
