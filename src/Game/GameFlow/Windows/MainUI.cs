@@ -29,7 +29,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         Tooltip = "这个月到此为止。剩下的日子不会留到下月。",
     };
     readonly KeyCap space = new(Key.Space);
-    readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10 };
+    readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
     (Loc From, Loc To)? way;
 
@@ -68,7 +68,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         month.Refresh();
         miniMap.Refresh();
         deeds.Refresh();
-        saveSign.SetActive(GameData.I.isSaving);
+        saveSign.Opacity = GameData.I.isSaving ? 1 : saveSign.Opacity - (float)Host.Current.Clock.Delta;    // seen even if it was quick
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one
         space.SetActive(!IsAboutToGo);

@@ -10,7 +10,7 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
     const float ButtonWidth = 300, ButtonHeight = 64;
 
     readonly PushButton saveBtn, toMainmenuAndSave;
-    readonly Ground saveMask = new() { TakesPointer = true };
+    readonly Ground saveMask = new() { TakesPointer = true, IgnoresLayout = true };
 
     public MenuWindow()
     {
@@ -27,7 +27,31 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
             saveBtn, toMainmenuAndSave, exitButton, saveMask));
     }
 
-    static Task Save() => throw new NotImplementedException();
+    async Task Save()
+    {
+        saveMask.SetActive(true);
+        exitButton!.Enabled = false;
+        try
+        {
+            AchivementData.Save();
+            GameData.I.Save();
+            await Wait.Until(() => !GameData.I.isSaving);
+        }
+        finally
+        {
+            exitButton.Enabled = true;
+            saveMask.SetActive(false);
+        }
+    }
 
-    static Task SaveAndLeave() => throw new NotImplementedException();
+    async Task SaveAndLeave()
+    {
+        await Save();
+        if (GameData.I.saveResult == "done")
+        {
+            LoadingWindow.I.OnLoad();
+            DataManager.I.BackToMenu();
+        }
+        else WarningWindow.I.Show("警告", "保存失败,请重试");
+    }
 }

@@ -64,11 +64,8 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
         PlayerManager.Instance.RefreshSaveMode(SaveMode);
     }
 
-    void KeepEdgesFree()
-    {
-        (GameData.I.screenLeftPercent, GameData.I.screenRightPercent, GameData.I.hasCustomScreenSafeArea) =
-            (screenLeft.Value * ScreenSafeAreaMaxPercent, screenRight.Value * ScreenSafeAreaMaxPercent, true);
-    }
+    void KeepEdgesFree() => DataManager.I.ApplyMainInfoSafeArea(
+        screenLeft.Value * ScreenSafeAreaMaxPercent, screenRight.Value * ScreenSafeAreaMaxPercent, isCustom: true);
 
     /// <summary>What can be set, and how.</summary>
     sealed class Setting : Row
