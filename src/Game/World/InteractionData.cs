@@ -3,7 +3,8 @@ namespace Canglan.Game.World;
 /// <summary>
 /// A place on the map that the player can enter, for as many months as are left. A kind only overrides what it does differently.
 /// </summary>
-[Kinds(typeof(AdventureData), typeof(QiYuData), typeof(CampQiYuData), typeof(TownActivityData), typeof(SectActivityData))]
+[Kinds(typeof(AdventureData), typeof(QiYuData), typeof(CampQiYuData), typeof(SectTreasureQiYuData),
+    typeof(TownActivityData), typeof(SectActivityData))]
 [MessagePackObject(true)]
 public abstract class InteractionData
 {
