@@ -9,8 +9,8 @@ public static class Game
     {
         Diagnostics.Start();
         host.Scenes.Register(Title, () => Scene(new StartMenu()));
-        host.Scenes.Register(Loading, () => Scene(new CoverScene(returns: false)));
-        host.Scenes.Register(Play, () => Scene(DataManager.hasFile ? new CoverScene(returns: true) : new GameScene()));
+        host.Scenes.Register(Loading, () => Scene(new CoverScene()));
+        host.Scenes.Register(Play, () => Scene(new GameScene()));
         host.Scenes.Load(Title);
     }
 

@@ -1,11 +1,49 @@
+using System.Diagnostics;
+
 namespace Canglan.Game.GameFlow;
 
 /// How a playthrough gets onto the disk.
 partial class GameData
 {
+    public const string Saved = "done", SaveFailed = "error";
+
+    int saves;
+
+    /// <summary>A save is on its way to the disk.</summary>
+    [IgnoreMember] public bool isSaving => saves > 0;
+
     /// <summary>
     /// Writes this moment into a new file of the playthrough's folder. The game may go on at once; <see cref="isSaving"/> says when
     /// the file is safe, and <see cref="saveResult"/> whether it is.
     /// </summary>
-    public void Save() => throw new NotImplementedException();
+    public void Save()
+    {
+        saves++;
+        _ = Session.I.Flows.Start(Write);
+    }
+
+    async Task Write()
+    {
+        var begun = Stopwatch.GetTimestamp();
+        saveResult = Saved;
+        try
+        {
+            await SaveSlots.Write(this);
+            Host.Current.Log.Message($"存档总耗时:{Stopwatch.GetElapsedTime(begun).TotalMilliseconds:0}ms");
+        }
+        catch (Exception fault)
+        {
+            saveResult = SaveFailed;
+            Host.Current.Log.Warning($"{fault.GetType().Name}: {fault.Message}");
+            TellFailure(fault);
+        }
+        finally { saves--; }
+    }
+
+    static void TellFailure(Exception fault)
+    {
+        for (var i = 0; i < 3; i++) MessageUI.Tell("保存失败,请重试!!!!");
+        if (Files.IsDiskFull(fault) && WarningWindow.IsReady)
+            WarningWindow.I.Show("提示", "磁盘已经写满，这次没有存上。\r\n从前的存档都完好无损，请腾出些空间，再存一次。");
+    }
 }

@@ -51,13 +51,11 @@ public sealed partial class GameData
     public string lastMainMission = "";
 
     /// The folder of this playthrough, and how its last save went.
-    public string folderName = "", saveResult = "done";
+    public string folderName = "", saveResult = Saved;
     public bool skipTeach;
 
     /// How often the player has been born anew.
     public int lunHui;
-
-    [IgnoreMember] public bool isSaving;
 
     /// <summary>The running game.</summary>
     public static GameData I { get; set; } = null!;

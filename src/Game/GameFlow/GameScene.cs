@@ -38,14 +38,7 @@ public sealed class GameScene : Panel
             new WorldBigThingUI(),
             new MessageUI(),
             new WarningWindow(),
-            new LoadingWindow());
-    }
-
-    protected override void Awake() => CallLater(nameof(NewGameStart), 0, NewGameStart);   // when everything on it is awake
-
-    static void NewGameStart()
-    {
-        PlayerManager.Instance.Init();
-        PlayerManager.Instance.NewStart();
+            new LoadingWindow(),
+            new DataManager());   // begins the life, so the rest is there before it
     }
 }

@@ -4,5 +4,5 @@ namespace Canglan.Game.GameFlow;
 partial class WorldData
 {
     /// <summary>Once in each load, when the player and the people are there again.</summary>
-    public void LoadInit() => throw new NotImplementedException();
+    public void LoadInit() => RefreshSect();
 }

@@ -4,4 +4,6 @@ namespace Canglan.Game.Missions;
 public static class GuideSystem
 {
     public static void OnStart() { }
+
+    public static void OnLoadDataDone() { }
 }

@@ -9,6 +9,9 @@ public static class Files
     /// <summary>A disk takes 255 bytes; the rest is room for a date and an ending.</summary>
     const int LongestName = 200;
 
+    /// ERROR_HANDLE_DISK_FULL and ERROR_DISK_FULL of Windows; ENOSPC, and EDQUOT of Linux and macOS.
+    static readonly int[] diskFull = [unchecked((int)0x80070027), unchecked((int)0x80070070), 28, 122, 69];
+
     static readonly HashSet<string> Reserved = new(
         ["CON", "PRN", "AUX", "NUL", "CONIN$", "CONOUT$", .. "0123456789¹²³".SelectMany(n => new[] { $"COM{n}", $"LPT{n}" })],
         StringComparer.OrdinalIgnoreCase);
@@ -35,6 +38,9 @@ public static class Files
             throw;
         }
     }
+
+    /// <summary>The write failed because nothing more fits on the disk, or into the user's share of it.</summary>
+    public static bool IsDiskFull(Exception fault) => fault is IOException && diskFull.Contains(fault.HResult);
 
     /// <summary>Turns any text into the name of one file or folder. It never holds "tmp", which marks unfinished files.</summary>
     public static string SafeName(string text)
