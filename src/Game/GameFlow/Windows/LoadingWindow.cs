@@ -13,7 +13,7 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
 
     readonly Cover[] types =
     [
-        new(Pictures[0], 230, 800),
+        new(Pictures[0], 230, 425),
         new(Pictures[1], 200, 420),
         new(Pictures[2], 230, 330),
     ];
