@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.Factions;
 using Canglan.Game.Foundation;
@@ -42,6 +43,9 @@ public class ContentCheck : GameTest
         Assets<WuXingEffectAsset>("WuXing", state => state.wuxingID);
         Rows<GongFaWord>("功法名词库", word => word.text);
         Rows<string>("功法名下段", word => word);
+
+        Assets<AttackSquenceAsset>("AttackSquence", weapon => weapon.id);
+        Assets<CombatAttributeAsset>("CombatAttribute", deed => deed.id);
 
         Assets<Adventure>("Adventure", adventure => adventure.advenTureID);
         Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id);

@@ -70,6 +70,10 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
     public Character GetCharacter(int streath) => CharacterMgrFactory.GetCharacter(streath);
     public Character GetMingBu(int streath) => CharacterMgrFactory.GetMingBu(streath);
 
+    public RewardData GenerateReward(Character enemy) => CharacterMgrReward.GenerateReward(enemy);
+    public RewardData GenerateAdventureReward(Character? enemy, int streath, int enemyCount) =>
+        CharacterMgrReward.GenerateAdventureReward(enemy, streath, enemyCount);
+
     public void ApplyFamilyTitleForCharacter(Character character) =>
         CharacterMgrMartialFamily.ApplyFamilyTitleForCharacter(character);
     public void EnsureBangPaiMemberRelations(Character target) =>

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Combat;
 
 /// <summary>The attributes of a fight by their Chinese names, in the groups that equipment draws from.</summary>
-public static class AttributeHelper
+public static partial class AttributeHelper
 {
     public static readonly IReadOnlyList<string> eleAtts =
         ["炎阳强化", "阴寒强化", "筋韧强化", "击骨强化", "脉络强化", "炎阳抵抗", "阴寒抵抗", "筋韧抵抗", "击骨抵抗", "脉络抵抗"];

@@ -15,10 +15,22 @@ public abstract class EquipEffect
     /// <summary>Comes first, before health is worked out.</summary>
     public virtual void OnCharacterRefreshHp(Character character, EquiomentData piece) { }
 
+    /// <summary>The wearer has made a move of an attack.</summary>
+    /// <param name="damageRate">The move's share of the attack.</param>
+    public virtual void CharacterAttack(EntityUnit self, EntityUnit target, DamageMode damageMode, float damageRate) { }
+
+    /// <summary>The wearer's attack is over.</summary>
+    public virtual void CharacterAttackDone(EntityUnit self, EntityUnit target, string weaponType) { }
+
+    /// <summary>A blow has reached the wearer.</summary>
+    public virtual void CharacterHit(EntityUnit self, EntityUnit from) { }
+
     /// <summary>One line, with its colours.</summary>
     public string GetDes(EquiomentData piece) => $"[<color=#C83232>{effectName}</color>]{Describe(piece)}";
 
     protected abstract string Describe(EquiomentData piece);
+
+    protected void Show(EntityUnit wearer) => wearer.Fight.Tell(new EquipmentActed(wearer, effectName, targetEquipType));
 
     protected static string Value(string words) => $"<color=#154D87>{words}</color>";
 }

@@ -4,6 +4,23 @@ public sealed class WuXingStreath : EquipEffect
 {
     public WuXingXiangXing target;
 
+    public override void CharacterAttack(EntityUnit self, EntityUnit target, DamageMode damageMode, float damageRate)
+    {
+        var damage = (int)MathF.Round(MathF.Pow(Math.Max(0, ValueOf(self.current.Statu)), 0.85f));
+        target.OnHit(new(damageMode, damage), self, defenceEffect: 0, "无");
+        Show(self);
+    }
+
     protected override string Describe(EquiomentData piece) =>
         $"攻击时,将使用者的{Value($"{Localization.GetStr($"{target}")}相性")}转化为实体伤害";
+
+    int ValueOf(CharacterStatu statu) => target switch
+    {
+        WuXingXiangXing.Jin => statu.jin,
+        WuXingXiangXing.Mu => statu.mu,
+        WuXingXiangXing.Shui => statu.shui,
+        WuXingXiangXing.Huo => statu.huo,
+        WuXingXiangXing.Tu => statu.tu,
+        _ => statu.jin + statu.mu + statu.shui + statu.huo + statu.tu,
+    };
 }
