@@ -7,6 +7,7 @@ var figures = new OrderedDictionary<string, Action>
     ["title"] = Title.Measure,
     ["map"] = Map.Measure,
     ["new-world"] = World.Measure,
+    ["month"] = Month.Measure,
 };
 var reports = new OrderedDictionary<string, Action>
 {

@@ -3,14 +3,30 @@ namespace Canglan.Game.GameFlow;
 /// How a month ends and the next one begins.
 partial class PlayerManager
 {
-    /// What people want of the player. It is played, one after the other, as soon as the new month has begun.
-    public readonly List<CAvtions> roundActions = [];
+    /// In months, by the choice in the settings.
+    static readonly int[] saveIntervals = [6, 12, 24, 36];
 
-    /// Once, when all of that has been played.
-    public Action? finalAction;
+    int saveDuraing = saveIntervals[Math.Clamp(Host.Current.Preferences.GetInt("saveMode"), 1, saveIntervals.Length) - 1];
+    bool isEndingMonth, isAskedAgain, hasTipWeight;
+
+    /// <summary>What people want of the player. It is played, one after the other, as soon as the new month has begun.</summary>
+    public List<CAvtions> roundActions => Session.I.RoundActions;
+
+    /// <summary>Once, when all of that has been played.</summary>
+    public Action? finalAction
+    {
+        get => Session.I.FinalAction;
+        set => Session.I.FinalAction = value;
+    }
 
     /// <summary>The month is ending, or a scene of the game's own is being played.</summary>
-    public bool IsBusy => throw new NotImplementedException();
+    public bool IsBusy => isEndingMonth || Session.I.Director.Playing != null;
+
+    /// <summary>How often the game saves itself: 1 to 4, as the settings have it.</summary>
+    public void RefreshSaveMode(int mode)
+    {
+        if (mode >= 1 && mode <= saveIntervals.Length) saveDuraing = saveIntervals[mode - 1];
+    }
 
     /// <summary>
     /// Ends the month. The new month's days and number are there when this returns, unless the game is busy: then the player's
@@ -18,8 +34,127 @@ partial class PlayerManager
     /// </summary>
     /// <param name="tipweight">Only warns, once a month, when the player carries too much.</param>
     /// <param name="isPlayerControl">The player has pressed the button: the days that are left are lost.</param>
-    public void ToNewRound(bool tipweight, bool isPlayerControl) => throw new NotImplementedException();
+    public void ToNewRound(bool tipweight, bool isPlayerControl)
+    {
+        if (!IsBusy) EndMonth(tipweight, isPlayerControl);
+        else if (!isPlayerControl && !isAskedAgain) _ = Session.I.Flows.Start(() => EndMonthLater(tipweight));
+    }
 
-    /// <summary>How often the game saves itself: 1 to 4, as the settings have it.</summary>
-    public void RefreshSaveMode(int mode) => throw new NotImplementedException();
+    async Task EndMonthLater(bool tipweight)
+    {
+        isAskedAgain = true;
+        try { await Wait.Until(() => !IsBusy); }
+        finally { isAskedAgain = false; }
+        ToNewRound(tipweight, isPlayerControl: false);
+    }
+
+    void EndMonth(bool tipweight, bool isPlayerControl)
+    {
+        if (MessageUI.IsReady) MessageUI.I.ClearAll();
+        if (tipweight && !hasTipWeight && GameData.Player.ToMuchWeight)
+        {
+            hasTipWeight = true;
+            WarningWindow.I.Show("提示", "背包重量超限,进入下月将可能会遗失物品");
+            return;
+        }
+        var game = GameData.I;
+        game.currentRoundLeft = DaysOfMonth + (isPlayerControl ? 0 : game.currentRoundLeft);
+        game.roundCount++;
+        _ = Session.I.Flows.Start(PassMonth);
+    }
+
+    /// Every step is made, whatever happens in the others, so that the new month always begins.
+    async Task PassMonth()
+    {
+        var (game, world, month) = (GameData.I, GameData.World, GameData.I.roundCount);
+        isEndingMonth = true;
+        try
+        {
+            Steps.Raise("the month's end", ToNewRoundEvent);
+            Steps.Run("old signs", ClearSigns);
+            Steps.Run("the bell", () => AduioMgr.Instance.PlayRoundPass());
+            Steps.Run("the player", () => game.playerCharacter.OnRoundPass());
+            await Steps.Run("people", () => CharacterMgr.Instance.RefreshAllCharacterBeahavior());
+            hasTipWeight = false;
+
+            Steps.Run("the world", () => world.OnRoundPass());
+            if (month % 12 == 0) Steps.Run("the year", () => world.YearPass());
+            if (month % 24 == 0) Steps.Run("the two years", () => world.OnTwoYearPass());
+            Steps.Run("tournaments", () => world.UpdateWuLinDaHuiSeason(month));
+            Steps.Run("the law", () => game.characterEvent.OnRoundPass());
+            PutFightLast();
+            if (month == 2 || month % saveDuraing == 0) await Steps.Run("saving", Save);
+            Steps.Run("losses", CalculateDrop);
+
+            EnterMonth();
+
+            AchivementData.I.totalRoundCount++;
+            Steps.Run("signs of places", () => AdventureSignManager.Instance.Refresh());
+            Steps.Run("events", RandomEvents);
+            Steps.Run("news", () => WorldBigThingUI.Instance.Show(month));
+            Steps.Run("signs of people", () => WorldUiManager.Instance.ForceRecheckAllMapSigns());
+            Steps.Run("achievements", ChengJiuCheck);
+        }
+        finally { isEndingMonth = false; }
+    }
+
+    static void ClearSigns()
+    {
+        WorldUiManager.Instance.allMapUISigns.Clear();
+        WorldUiManager.Instance.StopAllSignFlash();
+    }
+
+    static async Task Save()
+    {
+        AchivementData.Save();
+        GameData.I.Save();
+        await Wait.Until(() => !GameData.I.isSaving);
+    }
+
+    void EnterMonth()
+    {
+        Steps.Run("missions", PassMissions);
+        Steps.Run("the law", () => GameData.I.characterEvent.OnRoundPass());   // for the second time: so fast it forgets
+        Session.I.Director.Play("the month's callers", PlayActions);
+        Steps.Run("the player's cell", () => currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(currentPos));
+        Steps.Run("the player", () => GameData.Player.Refresh());
+        Steps.Run("goods for missions", CheckRequireMission);
+        Steps.Raise("the new month", OnNewRound);
+    }
+
+    static void PassMissions()
+    {
+        var game = GameData.I;
+        foreach (var mission in game.currentMissions.ToArray())
+        {
+            if (mission.exsitTime > 0)
+            {
+                Steps.Run(mission.missionName, mission.RoundPass);
+                continue;
+            }
+            MessageUI.Tell($"<color=#FF0000>［过期］</color>“{mission.missionName}”任务已失效");
+            if (game.currentTrack == mission) game.CurrentFollowMission = null;
+            game.currentMissions.Remove(mission);
+        }
+    }
+
+    void PutFightLast()
+    {
+        if (roundActions.Find(action => action.type == CAvtions.Fight) is not { } fight) return;
+        roundActions.Remove(fight);
+        roundActions.Add(fight);
+    }
+
+    async Task PlayActions()
+    {
+        while (roundActions.Count > 0)
+        {
+            var next = roundActions[0];
+            roundActions.RemoveAt(0);
+            await Steps.Run(next.type, next.action);
+        }
+        var last = finalAction;
+        finalAction = null;
+        last?.Invoke();
+    }
 }

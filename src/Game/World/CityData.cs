@@ -41,5 +41,6 @@ public sealed partial class CityData
         if (allSaleEquipments.Count > MostKept) allSaleEquipments.RemoveRange(Left, allSaleEquipments.Count - Left);
         if (allMiJiItems.Count > MostKept) allMiJiItems.Clear();
         if (--nextRefreshCount < 1) Refresh();
+        TryAutoPrisonNpc();
     }
 }

@@ -91,6 +91,21 @@ public class PlacesTests : GameTest
         Assert.Equal([new(new(0, 0), 1), new(new(0, 1), 5)], world.locGatherTime);
     }
 
+    [Fact]
+    public void AFinishedCampWantsToBeReported()
+    {
+        var camp = new CampQiYuData { sncCode = "营", currentPos = ground, advType = InteractionData.TYPE_QIYU };
+        var mission = new CampMissionData { campDiscoverSncCode = "营" };
+        world.AddAdventure(camp);
+        GameData.I.TryAddMission(mission);
+
+        world.OnDiscoveryDone(camp);
+
+        Assert.Empty(world.allAdventures);
+        Assert.True(mission.IsReadyToReport());
+        Assert.Contains(mission, GameData.I.currentMissions);
+    }
+
     static QiYuData Encounter(string code, Loc loc) =>
         new() { advType = InteractionData.TYPE_QIYU, sncCode = code, currentPos = loc, roundLeft = 9 };
 }

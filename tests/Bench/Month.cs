@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using Canglan.Game.GameFlow;
+using Canglan.Stage;
+
+namespace Canglan.Bench;
+
+/// <summary>What the rules of a month cost in a whole world, while it is new and when it has grown old. Few of them save it.</summary>
+static class Month
+{
+    const int Months = 24, Old = 50 * 12;
+
+    public static void Measure()
+    {
+        using var data = new ScratchFolder();
+        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        World.Make();
+        Pass();   // the code is compiled
+        Figure.Print("month", Middle(), "s");
+        while (GameData.I.roundCount < Old) Pass();
+        Figure.Print("month-after-50-years", Middle(), "s");
+
+        double Middle() => Enumerable.Range(0, Months).Select(_ => Pass()).Order().ElementAt(Months / 2);
+
+        double Pass()
+        {
+            var begun = Stopwatch.GetTimestamp();
+            PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+            while (PlayerManager.Instance.IsBusy) host.Frame();
+            return Stopwatch.GetElapsedTime(begun).TotalSeconds;
+        }
+    }
+}
