@@ -16,8 +16,11 @@ public abstract class HudScene : MapScene
         (player.cNamhe, player.iconID, player.money) = ("沈清和", "女_07", 1286);
         player.Refresh();
         player.statu.FirstInitHp();
-        foreach (var part in new Stage.Node[] { new MainUI(), new DayMgr(), new EnterTitle(), new NewRoundMaskUI(), new WorldBigThingUI() })
-            Host.Scenes.Add(part);
+        Host.Scenes.Add(new MainUI());
+        Host.Scenes.Add(new DayMgr());
+        Host.Scenes.Add(new EnterTitle());
+        Host.Scenes.Add(new NewRoundMaskUI());
+        Host.Scenes.Add(new WorldBigThingUI());
         Put<LoadingWindow>();
         Put<InteractionViewUI>();
         Put<MiniMap>();

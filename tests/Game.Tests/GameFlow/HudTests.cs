@@ -12,7 +12,8 @@ namespace Canglan.Game.Tests.GameFlow;
 
 public class HudTests : HudScene
 {
-    static readonly CarrireMissionData letter = new() { missionName = "寒江信使", sncCode = "letter", targetLoc = new(38, 25), exsitTime = 3 };
+    static readonly CarrireMissionData letter =
+        new() { missionName = "寒江信使", sncCode = "letter", targetLoc = new(38, 25), exsitTime = 3 };
 
     [Fact]
     public void ItShowsWhatTheRulesHaveChanged()
@@ -76,7 +77,8 @@ public class HudTests : HudScene
         Picture($"MainUI-{width}x{height}");
 
         var screen = SKRect.Create(Host.Screen.Width * 0.9f, Host.Screen.Height);
-        Control[] buttons = [.. Host.Root.Subtree().OfType<Clickable>().Where(button => button is { IsActive: true, TakesPointer: true })];
+        Control[] buttons =
+            [.. Host.Root.Subtree().OfType<Clickable>().Where(button => button is { IsActive: true, TakesPointer: true })];
         Assert.True(buttons.Length > 6);
         Assert.All(buttons, button => Assert.True(screen.Contains(button.ScreenBounds()), button.Label));
         Assert.All(buttons, button => Assert.DoesNotContain(buttons, other =>

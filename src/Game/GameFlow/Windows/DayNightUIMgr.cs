@@ -26,7 +26,7 @@ public sealed class DayNightUIMgr : Control
         Add(clockSign);
     }
 
-    /// <summary>Where the hand stands: 90° at the beginning of the day's or of the night's part of the month, 0° at its end.</summary>
+    /// <summary>Where the hand stands: 90° when the month's days or its nights begin, 0° when they end.</summary>
     public static float AngleOf(float daysLeft)
     {
         var (days, threshold) = (Math.Clamp(daysLeft, 0, MaxRoundLeft), DayMgr.NightThresholdDays);
@@ -62,7 +62,8 @@ public sealed class DayNightUIMgr : Control
     /// <summary>A spring without a swing; from the end of one sweep to the beginning of the next it jumps.</summary>
     void Turn(float angle)
     {
-        if (target is not { } before || (angle >= WholeSweep - EndOfSweep && before <= EndOfSweep)) (clockSign.Angle, velocity) = (angle, 0);
+        var jumps = target is not { } before || (angle >= WholeSweep - EndOfSweep && before <= EndOfSweep);
+        if (jumps) (clockSign.Angle, velocity) = (angle, 0);
         target = angle;
         var (pull, seconds) = (2 / ClockSmoothTime, (float)Host.Current.Clock.Delta);
         var away = clockSign.Angle - angle;

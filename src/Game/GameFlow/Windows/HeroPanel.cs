@@ -65,7 +65,8 @@ public sealed class HeroPanel : Row
         new Row { Gap = 14, Height = 34, TakesPointer = true, Tooltip = meaning }.With(bar, text);
 
     static Row Purse(string picture, Text amount, string meaning) =>
-        new Row { Gap = 6, TakesPointer = true, Tooltip = meaning }.With(new Picture(picture) { Width = 35, Height = 35 }, amount);
+        new Row { Gap = 6, TakesPointer = true, Tooltip = meaning }
+            .With(new Picture(picture) { Width = 35, Height = 35 }, amount);
 
     void OnAdsCoinRefresh(int amount)
     {

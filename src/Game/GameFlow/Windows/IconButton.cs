@@ -15,7 +15,9 @@ public sealed class IconButton : Clickable
 
     public IconButton(string picture, float side, string text = "", Action? click = null) : base(click)
     {
-        Add(new Column { Across = Align.Centre, Gap = 2 }.With(new Picture(picture) { Width = side, Height = side }, word = new(text, style)));
+        Add(new Column { Across = Align.Centre, Gap = 2 }.With(
+            new Picture(picture) { Width = side, Height = side },
+            word = new(text, style)));
         word.SetActive(text != "");
     }
 

@@ -3,7 +3,7 @@ using Canglan.Stage.Input;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What the player's cell allows, always in the same order: its people, the town, gathering, and a place to enter.</summary>
+/// <summary>What the player's cell allows, always in the same order: people, the town, gathering, a place to enter.</summary>
 public sealed class LocalDeeds : Mist
 {
     const int GatherTimes = 5;
@@ -13,7 +13,7 @@ public sealed class LocalDeeds : Mist
     public LocalDeeds()
     {
         (Gap, Padding) = (44, new(120, 50, 120, 70));
-        localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, () => LocalCharacterWindow.I.Show(Player.currentCellCharacter));
+        localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, MeetPeople);
         cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity);
         gatherBtn = new("采集", "icons/status-gather", Key.D3, () => GatherWindow.I.Show(Player.currentCell));
         adventureBtn = new("前往", "icons/sign-fight", Key.D4, () => InteractionViewUI.I.Show(PlaceHere()));
@@ -49,6 +49,8 @@ public sealed class LocalDeeds : Mist
         (adventureBtn.Sign, adventureBtn.Note) = (place.GetSprite(), place.GetName());
         if (!wasThere) adventureBtn.PunchScale();
     }
+
+    static void MeetPeople() => LocalCharacterWindow.I.Show(Player.currentCellCharacter);
 
     static void EnterCity()
     {

@@ -7,8 +7,8 @@ using Canglan.Stage.World;
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
-/// What the player sees around the map: at the left all about themselves, at the right when and where it is, below what can be done
-/// here. It watches the state itself, so nobody has to tell it of a change.
+/// What the player sees around the map: at the left all about themselves, at the right when and where it is, below what can be
+/// done here. It watches the state itself, so nobody has to tell it of a change.
 /// </summary>
 public sealed class MainUI : MonoSingleton<MainUI>
 {
@@ -68,7 +68,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         month.Refresh();
         miniMap.Refresh();
         deeds.Refresh();
-        saveSign.Opacity = GameData.I.isSaving ? 1 : saveSign.Opacity - (float)Host.Current.Clock.Delta;    // seen even if it was quick
+        saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one
         space.SetActive(!IsAboutToGo);
@@ -97,10 +97,13 @@ public sealed class MainUI : MonoSingleton<MainUI>
     }
 
     static Row Windows() => new Row { Gap = 22 }.With(
-        new IconButton("icons/hud-news", 46, "史册", () => HistoryWindow.I.Show()) { Shortcut = Key.H, Tooltip = "江湖上发生过的事（H）" },
-        new IconButton("icons/hud-help", 46, "帮助", () => HelpMgr.I.Open()) { Shortcut = Key.F1, Tooltip = "江湖指南（F1）" },
-        new IconButton("icons/hud-settings", 46, "设置", () => SettingPanel.I.Show()) { Shortcut = Key.O, Tooltip = "声音、效果与存档间隔（O）" },
-        new IconButton("icons/hud-save", 46, "菜单", () => MenuWindow.I.Open()) { Tooltip = "存档，或者回到标题（Esc）" });
+        Opens("史册", "icons/hud-news", () => HistoryWindow.I.Show(), Key.H, "江湖上发生过的事（H）"),
+        Opens("帮助", "icons/hud-help", () => HelpMgr.I.Open(), Key.F1, "江湖指南（F1）"),
+        Opens("设置", "icons/hud-settings", () => SettingPanel.I.Show(), Key.O, "声音、效果与存档间隔（O）"),
+        Opens("菜单", "icons/hud-save", () => MenuWindow.I.Open(), Key.None, "存档，或者回到标题（Esc）"));
+
+    static IconButton Opens(string word, string picture, Action open, Key key, string meaning) =>
+        new(picture, 46, word, open) { Shortcut = key, Tooltip = meaning };
 
     /// <summary>The way to what is followed, from wherever the player stands.</summary>
     void ShowWay()

@@ -5,7 +5,7 @@ using Canglan.Stage.Theme;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Covers the map while the month turns: the new date, and what is good to know. It fades without holding anybody up.</summary>
+/// <summary>Covers the map while the month turns, with the new date and some advice. It fades without holding anybody up.</summary>
 public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
 {
     const double Fading = 0.5;

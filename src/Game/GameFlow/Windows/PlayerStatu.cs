@@ -5,12 +5,14 @@ using Canglan.Stage.Theme;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What troubles the player: the law, injuries, too heavy a load, elements at odds. Nothing is shown while all is well.</summary>
+/// <summary>What troubles the player: the law, injuries, too heavy a load, elements at odds. It is gone while all is well.</summary>
 public sealed class PlayerStatu : Row
 {
     const float Side = 66;
 
-    static readonly TextStyle seal = new(20, Tones.OnCinnabar, 1.2f), clash = TextStyle.Body with { IsBold = true, HasHalo = true };
+    static readonly TextStyle
+        seal = new(20, Tones.OnCinnabar, 1.2f),
+        clash = TextStyle.Body with { IsBold = true, HasHalo = true };
 
     readonly Row root = new() { Gap = 14, Across = Align.Start };
     readonly Text emingText = new("", seal) { Along = Align.Centre };
@@ -28,7 +30,9 @@ public sealed class PlayerStatu : Row
     {
         (Gap, Across) = (14, Align.Start);
         this.With(emingSign.With(emingText), root,
-            fuZhongSign.With(new Picture("icons/hud-bag") { Width = 56, Height = 56 }, new Rule { Width = 56, Color = Palette.Cinnabar }),
+            fuZhongSign.With(
+                new Picture("icons/hud-bag") { Width = 56, Height = 56 },
+                new Rule { Width = 56, Color = Palette.Cinnabar }),
             wuXingBuHeSign);
     }
 

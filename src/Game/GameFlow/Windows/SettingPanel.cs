@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Effects, sound, how often the game saves itself, and what the screen's edges keep free. All of it counts at once.</summary>
+/// <summary>Effects, sound, how often the game saves itself, and the screen's free edges. All of it counts at once.</summary>
 public sealed class SettingPanel : WindowInstance<SettingPanel>
 {
     const float ScreenSafeAreaMaxPercent = 0.1f;
