@@ -47,7 +47,7 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
     async Task SaveAndLeave()
     {
         await Save();
-        if (GameData.I.saveResult == "done")
+        if (GameData.I.saveResult == GameData.Saved)
         {
             LoadingWindow.I.OnLoad();
             DataManager.I.BackToMenu();
