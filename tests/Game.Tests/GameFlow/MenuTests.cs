@@ -18,12 +18,12 @@ public class MenuTests : WindowTest
         Assert.Contains("稍候片刻", Player.Look());
         Host.Input.PressKey(new(Key.Escape));
         Assert.True(MenuWindow.I.IsActive);
-        Player.Wait(0.2);
+        Picture("MenuWindow-saving");
+        Player.Wait(0.6);
         Assert.Equal(2, SaveSlots.Saves(folder).Count);
         Assert.DoesNotContain("稍候片刻", Player.Look());
 
         Press("存档并返回标题");
-        Picture("MenuWindow-saving");
         Player.Wait(1);
         Assert.Equal(Game.GameFlow.Game.Title, Host.Scenes.Active);
         Assert.Equal(3, SaveSlots.Saves(folder).Count);

@@ -9,39 +9,54 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
 {
     const float ButtonWidth = 300, ButtonHeight = 64;
 
+    /// So long one sees that something has been saved, however quick it was.
+    const double ReadingTime = 0.5;
+
     readonly PushButton saveBtn, toMainmenuAndSave;
-    readonly Ground saveMask = new() { TakesPointer = true, IgnoresLayout = true };
+    readonly Column choices = new() { Gap = 42, Across = Align.Centre };
+    readonly Panel saveMask = new() { TakesPointer = true, IgnoresLayout = true };
 
     public MenuWindow()
     {
         exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
         saveBtn = new("存档", Save, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
         toMainmenuAndSave = new("存档并返回标题", SaveAndLeave, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
+        saveMask.Fill();
         saveMask.SetActive(false);
         saveMask.Add(new Column { Across = Align.Centre, Gap = 12 }.With(
             new Picture("icons/hud-save") { Width = 130, Height = 130 },
             new Text("存档中", TextStyle.Heading),
             new Text("稍候片刻，勿要关闭", TextStyle.Body.In(Palette.HeavyInk))));
-        this.With(new Veil(), new Sheet { Width = 430, Gap = 42, Across = Align.Centre, Padding = new(40, 36, 40, 56) }.With(
-            new Column { Gap = 14, Width = 350, Across = Align.Centre }.With(new Text("菜单", TextStyle.Title), new Rule()),
-            saveBtn, toMainmenuAndSave, exitButton, saveMask));
+        this.With(new Veil(), new Sheet { Width = 430, Padding = new(40, 36, 40, 56) }.With(
+            choices.With(
+                new Column { Gap = 14, Width = 350, Across = Align.Centre }.With(new Text("菜单", TextStyle.Title), new Rule()),
+                saveBtn,
+                toMainmenuAndSave),
+            exitButton,
+            saveMask));
     }
 
     async Task Save()
     {
-        saveMask.SetActive(true);
-        exitButton!.Enabled = false;
+        ShowMask(true);
         try
         {
             AchivementData.Save();
             GameData.I.Save();
+            await Wait.Seconds(ReadingTime);
             await Wait.Until(() => !GameData.I.isSaving);
         }
         finally
         {
-            exitButton.Enabled = true;
-            saveMask.SetActive(false);
+            ShowMask(false);
         }
+    }
+
+    void ShowMask(bool isSaving)
+    {
+        saveMask.SetActive(isSaving);
+        choices.Opacity = isSaving ? 0 : 1;
+        exitButton!.Enabled = !isSaving;
     }
 
     async Task SaveAndLeave()
