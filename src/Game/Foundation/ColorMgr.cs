@@ -1,3 +1,4 @@
+using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Game.Foundation;
@@ -38,6 +39,16 @@ public sealed class ColorMgr
 
     /// <summary>The colour's six digits, without a sign before them.</summary>
     public static string GetColorCode(Rarity rarity) => Code(GetRarityColor(rarity));
+
+    /// <summary>The ground of the small seals that say what matters about a thing.</summary>
+    public static SKColor OfMark(string word) => word switch
+    {
+        "赃" or "佩" => Palette.Cinnabar,
+        "门" => Palette.Azurite,
+        "家" => Palette.Ochre,
+        "成" => Palette.Malachite,
+        _ => Palette.ThickInk,
+    };
 
     public static SKColor GetDamageModeColor(DamageMode mode) => mode == DamageMode.Nei ? Instance.neishang : Instance.waishang;
 

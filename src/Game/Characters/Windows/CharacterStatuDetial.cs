@@ -1,0 +1,4 @@
+namespace Canglan.Game.Characters;
+
+/// <summary>All of a person's numbers.</summary>
+public sealed class CharacterStatuDetial : WindowInstance<CharacterStatuDetial>;
