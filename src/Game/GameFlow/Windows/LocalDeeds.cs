@@ -13,10 +13,10 @@ public sealed class LocalDeeds : Mist
     public LocalDeeds()
     {
         (Gap, Padding) = (44, new(120, 50, 120, 70));
-        localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, MeetPeople);
-        cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity);
-        gatherBtn = new("采集", "icons/status-gather", Key.D3, () => GatherWindow.I.Show(Player.currentCell));
-        adventureBtn = new("前往", "icons/sign-fight", Key.D4, () => InteractionViewUI.I.Show(PlaceHere()));
+        localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, MeetPeople) { Tooltip = "看看谁在这里" };
+        cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity) { Tooltip = "进去走走" };
+        gatherBtn = new("采集", "icons/status-gather", Key.D3, Gather) { Tooltip = "采一次要五天" };
+        adventureBtn = new("前往", "icons/sign-fight", Key.D4, LookAtPlace) { Tooltip = "先打听清楚，再决定进不进" };
         this.With(localCharacterBtn, cityBtn, gatherBtn, adventureBtn);
         adventureBtn.SetActive(false);
     }
@@ -51,6 +51,10 @@ public sealed class LocalDeeds : Mist
     }
 
     static void MeetPeople() => LocalCharacterWindow.I.Show(Player.currentCellCharacter);
+
+    static void Gather() => GatherWindow.I.Show(Player.currentCell);
+
+    static void LookAtPlace() => InteractionViewUI.I.Show(PlaceHere());
 
     static void EnterCity()
     {

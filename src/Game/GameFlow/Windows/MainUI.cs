@@ -26,7 +26,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly PushButton nextRoundBtn = new("过 月", EndMonth, TextStyle.Title)
     {
         IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
-        Tooltip = "这个月到此为止。剩下的日子不会留到下月。",
+        Tooltip = "这个月到此为止，剩下的日子作废。",
     };
     readonly KeyCap space = new(Key.Space);
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };

@@ -7,8 +7,8 @@ namespace Canglan.Game.GameFlow;
 /// <summary>The age of the world, on a sheet that comes down at the end of a month and goes by itself.</summary>
 public sealed class WorldBigThingUI : MonoSingleton<WorldBigThingUI>
 {
-    const float FullAge = 750;
-    const double showCooldown = 5, Falling = 0.35, Reading = 2.5;
+    const float FullAge = 750, Seen = 0.02f;
+    const double showCooldown = 5, MonthTurns = 0.5, Falling = 0.35, Reading = 2.5;
 
     readonly Bar progress = new(Palette.Cinnabar) { Height = 30 };
     readonly Sheet banner = new() { Top = 26, Width = 640 };
@@ -24,7 +24,7 @@ public sealed class WorldBigThingUI : MonoSingleton<WorldBigThingUI>
     /// <param name="month">Counted from the beginning of the world.</param>
     public void Show(int month)
     {
-        progress.Value = Math.Min(1, month / FullAge);
+        progress.Value = Math.Clamp(month / FullAge, Seen, 1);
         var now = Host.Current.Clock.RealTime;
         if (now - lastShowTime < showCooldown) return;
         lastShowTime = now;
@@ -36,6 +36,7 @@ public sealed class WorldBigThingUI : MonoSingleton<WorldBigThingUI>
         const float Above = -260;
         banner.Offset = new(0, Above);
         banner.SetActive(true);
+        await Wait.Seconds(MonthTurns);
         await banner.MoveTo(default, Falling);
         await Wait.Seconds(Reading);
         await banner.MoveTo(new(0, Above), Falling, Ease.In);
