@@ -94,6 +94,21 @@ public class SoundTests : StageTest
         Assert.Equal(0, source.Loudness);
     }
 
+    /// <summary>The decoder gives some files a little more than they hold, and a loop would stumble there.</summary>
+    [Theory]
+    [InlineData("ambience/town")]
+    [InlineData("music/fight-3-storm")]
+    public void AClipIsReadToItsExactEndAndThenAnew(string name)
+    {
+        var clip = Host.Resources.Clip(name)!;
+        var tape = clip.OpenTape(from: clip.Length - 2);
+        var samples = 0;
+        for (int read; (read = Read(tape).Length) > 0;) samples += read;
+
+        Assert.Equal(2.0, samples / (double)(clip.Rate * clip.Channels), 1e-4);
+        Assert.False(Read(tape).IsEmpty);
+    }
+
     [Theory]
     [InlineData("effects/sword-1", 0)]
     [InlineData("music/map-1-mist", 146.2)]
@@ -114,5 +129,16 @@ public class SoundTests : StageTest
         }
 
         Assert.InRange(heard, source.Clip!.Length - 0.2, source.Clip.Length);
+    }
+
+    ReadOnlyMemory<float> Read(ITape tape)
+    {
+        var reading = tape.Read();
+        while (!reading.IsCompleted)
+        {
+            Host.Frame();
+            Thread.Sleep(1);
+        }
+        return reading.Result;
     }
 }

@@ -77,7 +77,9 @@ public sealed class AudioClip
                 reader = clip.OpenReader();
                 if (from > 0) reader.SeekTo(clip.Frame(from));
             }
-            var read = reader.ReadSamples(buffer, 0, buffer.Length);
+            // The decoder may run on past the end, which a loop would stumble over.
+            var left = (reader.TotalSamples - reader.SamplePosition) * clip.Channels;
+            var read = left > 0 ? reader.ReadSamples(buffer, 0, (int)Math.Min(left, buffer.Length)) : 0;
             if (read == 0) reader = null;
             from = 0;
             return buffer.AsMemory(0, read);
