@@ -28,6 +28,7 @@ sealed partial class Ambience(double seconds, ulong seed)
     {
         Master.RemoveRumble(left, 40, loop: true);
         Master.RemoveRumble(right, 40, loop: true);
+        Master.Ride(loop: true, left, right);
         Master.Level(lufs, left, right);
         return [left, right];
     }

@@ -9,6 +9,7 @@ readonly record struct Space(double Wet, double T60)
 /// Sounds laid over one another to make one effect.
 sealed class Layers
 {
+    const int Attack = 24;   // half a millisecond: too short to soften a blow, long enough not to click
     readonly List<(double At, float[] Sound, double Gain)> layers = [];
 
     public Layers Add(double at, float[] sound, double gain = 1)
@@ -34,11 +35,12 @@ sealed class Layers
         Master.RemoveRumble(mix, 35);
         Master.LevelMomentary(lufs, mix);
         float floor = mix.Max(Math.Abs) * 0.0016f;
-        int first = Math.Max(0, Array.FindIndex(mix, x => Math.Abs(x) > floor) - 8);
+        int first = Math.Max(0, Array.FindIndex(mix, x => Math.Abs(x) > floor) - Attack);
         int last = Math.Min(mix.Length, Array.FindLastIndex(mix, x => Math.Abs(x) > floor) + Signal.Samples(0.01));
         int fade = Math.Min(last / 4, Signal.Samples(0.06));
         mix = mix[first..last];
         for (int i = 0; i < fade; i++) mix[^(i + 1)] *= i / (float)fade;
+        for (int i = 0; i < Attack; i++) mix[i] *= i / (float)Attack;
         return mix;
     }
 }

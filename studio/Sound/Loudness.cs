@@ -15,6 +15,9 @@ static class Loudness
     /// The loudest 400 ms: fair for short sounds.
     public static double Momentary(params float[][] channels) => Lufs(Blocks(channels).Max());
 
+    /// The loudness of each 400 ms, every 100 ms.
+    public static double[] Curve(params float[][] channels) => [.. Blocks(channels).Select(Lufs)];
+
     static double Lufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-15);
 
     static List<double> Blocks(float[][] channels)

@@ -13,7 +13,7 @@ static class OggFile
             RedirectStandardInput = true,
         };
         using var encoder = Process.Start(start)!;
-        using (var wave = new BinaryWriter(encoder.StandardInput.BaseStream)) WriteWave(wave, channels);
+        using (var wave = new BinaryWriter(new BufferedStream(encoder.StandardInput.BaseStream))) WriteWave(wave, channels);
         encoder.WaitForExit();
         if (encoder.ExitCode != 0) throw new IOException($"oggenc could not write {path}");
     }

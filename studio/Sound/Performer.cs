@@ -6,7 +6,7 @@ sealed partial class Performer(Score score)
     /// Loops are cut this long before the first beat, where no drum falls.
     public const double Pickup = 0.05;
     /// Room before the first beat for early fingers.
-    public const double Lead = 0.25;
+    public const double Lead = 0.6;
     const double MusicLufs = -20;
 
     readonly Tempo tempo = new(score);
@@ -32,6 +32,7 @@ sealed partial class Performer(Score score)
         Signal.Add(right, hallRight, 0, score.Wet);
         float[][] piece = score.Loop ? [Fold(left), Fold(right)] : Finish(left, right);
         foreach (var channel in piece) Master.RemoveRumble(channel, 28, score.Loop);
+        Master.Ride(score.Loop, piece);
         Master.Level(MusicLufs, piece);
         return piece;
     }
@@ -41,8 +42,10 @@ sealed partial class Performer(Score score)
     float[] Perform(Staff staff, int length, Rng rng)
     {
         var sound = new float[length];
+        bool isMelodic = staff.Instrument != "drums";
         var notes = tempo.Sections.Where(s => staff.Sections.ContainsKey(s.Name))
-            .SelectMany(s => staff.Sections[s.Name].Select(n => n with { Beat = s.Beat + n.Beat })).ToList();
+            .SelectMany(s => Phrasing.Shape(staff.Sections[s.Name], score.Beats, isMelodic)
+                .Select(n => n with { Beat = s.Beat + n.Beat })).ToList();
         switch (staff.Instrument)
         {
             case "guqin": Pluck(StringKind.Guqin, notes, sound, rng, human); break;

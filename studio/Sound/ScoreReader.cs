@@ -39,6 +39,7 @@ sealed partial class ScoreReader
             int bar = text.IndexOf('|');
             string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words[0] == "part") StartStaff(words);
+            else if (words is [var name, "=", var known]) Repeat(name, known);
             else if (bar < 0) ReadHeader(words);
             else ReadBars(text[..bar].Trim(), text[bar..]);
         }
@@ -108,6 +109,15 @@ sealed partial class ScoreReader
         }
         staff.Lengths[section] = beat;
         score.Lengths[section] = Math.Max(score.Lengths.GetValueOrDefault(section), beat);
+    }
+
+    /// `B2 = B`: this part plays there what it has played before.
+    void Repeat(string name, string known)
+    {
+        if (staff == null || !staff.Sections.TryGetValue(known, out var notes)) throw Error($"no section {known} to repeat");
+        staff.Sections[name] = notes;
+        staff.Lengths[name] = staff.Lengths[known];
+        score.Lengths[name] = Math.Max(score.Lengths.GetValueOrDefault(name), staff.Lengths[known]);
     }
 
     double ReadNote(Staff staff, string sign)
