@@ -1,7 +1,5 @@
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.World;
-using Canglan.Stage;
 using Canglan.Stage.Input;
 using SkiaSharp;
 
@@ -17,10 +15,15 @@ static class Map
     {
         using var screen = new SmallScreen();
         var host = screen.Host;
+        Game.GameFlow.Game.Boot(host);
+        host.Frame();
         World.Make();
-        (GameData.I.roundCount, GameData.I.currentRoundLeft, GameData.I.currentPos) = (1, 30, new(10, 22));
-        Show(host);
-        screen.Settle(seconds: 3);
+        Travel(GameData.I);
+        var saving = SaveSlots.Write(GameData.I);
+        while (!saving.IsCompleted) host.Frame();
+        DataManager.LoadGameFile(SaveSlots.Newest(SaveSlots.GetAllFileNames()[0])!);
+        host.Scenes.Load(Game.GameFlow.Game.Play);
+        screen.Settle(seconds: 8);
 
         var right = host.Screen.Width - 1;
         var hand = new SKPoint(right, host.Screen.Height / 2);
@@ -39,23 +42,11 @@ static class Map
         }
     }
 
-    static void Show(Host host)
+    /// <summary>Somebody who has seen the land from the western to the eastern sea.</summary>
+    static void Travel(GameData game)
     {
-        host.Scenes.Register("map", () =>
-        {
-            var scene = new GameScene();
-            foreach (var window in scene.Subtree().OfType<WindowUI>().ToArray()) window.WindowInit();
-            return scene;
-        });
-        host.Scenes.Load("map");
-        host.Frame();
-        var start = GameData.I.currentPos;
-        PlayerManager.Instance.playerSign.Position = WorldMap.ToPos(start);
-        CameraControl.Instance.OnDragEnd();
+        (game.folderName, game.roundCount, game.currentRoundLeft, game.currentPos) = ("bench", 1, 30, new(10, 22));
         for (var x = 0; x < MapData.WorldWidth; x++)
-            foreach (var loc in Loc.GetRoundLoc(new(x, start.y), 4)) WarFogManager.Instance.Show(loc);
-        AdventureSignManager.Instance.Refresh();
-        var people = GameData.World.allCharacters.GroupBy(person => person.currentPos);
-        WorldUiManager.Instance.ShowCharactetSigns(people.ToDictionary(here => here.Key, here => here.ToList()));
+            foreach (var loc in Loc.GetRoundLoc(new(x, game.currentPos.y), 4)) game.OnMoveIn(loc);
     }
 }

@@ -65,6 +65,20 @@ public class WalkingTests : MapScene
         Assert.Equal(Start, Walker.currentPos);
     }
 
+    [Fact]
+    public void ALongWayGoesOnInTheNextMonth()
+    {
+        GameData.I.currentRoundLeft = 3;
+
+        Player.ClickCell(38, 20);
+        Assert.Contains("10天，途中过月", Player.Look());
+        Player.Click(Go);
+        Player.Wait(2);     // the month ends with a save
+        Player.Wait(5);
+
+        Assert.Equal((new Loc(38, 20), 2, 23), (Walker.currentPos, GameData.I.roundCount, GameData.I.currentRoundLeft));
+    }
+
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(10, 0, 0.924)]

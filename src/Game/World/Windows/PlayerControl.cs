@@ -201,7 +201,14 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
 
     void HandleNewRound()
     {
-        if (!pendingMoveAfterNewRound || pendingMoveTarget is not { } target) return;
+        if (pendingMoveAfterNewRound) _ = Session.I.Flows.Start(Resume);
+    }
+
+    /// <summary>Whoever wants something of the player in the new month comes first.</summary>
+    async Task Resume()
+    {
+        await Wait.Until(() => !Player.IsBusy);
+        if (pendingMoveTarget is not { } target) return;
         ClearPendingMove();
         if (target == Player.currentPos || Map.GetCellData(target) is not { IsBlock: false } cell) return;
         if (!Preview(cell, target)) return;
