@@ -3,7 +3,7 @@ namespace Canglan.Game.Characters;
 /// Who stands where, and the people's own month.
 partial class CharacterMgr
 {
-    /// People by the cell they stand on, in the order of the population. Prisoners stand nowhere, and no list is empty.
+    /// People by the cell they stand on, in the order of the population. Prisoners stand nowhere; no list is empty.
     public readonly Dictionary<Loc, List<CharacterBehavior>> characterPos = [];
 
     /// <summary>Everybody on a cell, in a list of its own.</summary>
@@ -22,15 +22,23 @@ partial class CharacterMgr
     {
         characterPos.Clear();
         foreach (var person in characters)
-            if (!person.IsInPrison()) EnterCell(person, person.currentPos);
+            if (!person.IsInPrison()) EnterCell(person);
         WorldUiManager.Instance.ShowCharactetSigns(characterPos);
     }
 
-    /// <summary>Somebody has moved between two months.</summary>
-    public void MoveCharacter(CharacterBehavior person, Loc from, Loc to)
+    /// <summary>Lists somebody where they stand now.</summary>
+    public void EnterCell(CharacterBehavior person)
     {
-        LeaveCell(person, from);
-        EnterCell(person, to);
+        if (!characterPos.TryGetValue(person.currentPos, out var people)) characterPos.Add(person.currentPos, people = []);
+        if (!people.Contains(person)) people.Add(person);
+    }
+
+    /// <summary>Takes somebody off the map.</summary>
+    public void LeaveCell(CharacterBehavior person)
+    {
+        if (!characterPos.TryGetValue(person.currentPos, out var people)) return;
+        people.Remove(person);
+        if (people.Count == 0) characterPos.Remove(person.currentPos);
     }
 
     /// Whoever is born meanwhile has a turn as well, and a death costs nobody theirs.
@@ -44,16 +52,5 @@ partial class CharacterMgr
             if (i < characters.Count && characters[i] == person) i++;
         }
         Steps.Run("companions", NpcCompanionSystem.OnRoundFinalize);
-    }
-
-    void EnterCell(CharacterBehavior person, Loc loc)
-    {
-        if (!characterPos.TryGetValue(loc, out var people)) characterPos.Add(loc, people = []);
-        if (!people.Contains(person)) people.Add(person);
-    }
-
-    void LeaveCell(CharacterBehavior person, Loc loc)
-    {
-        if (characterPos.TryGetValue(loc, out var people) && people.Remove(person) && people.Count == 0) characterPos.Remove(loc);
     }
 }

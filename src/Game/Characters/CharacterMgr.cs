@@ -38,7 +38,7 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
     public void OnCharacterDead(CharacterBehavior person)
     {
         characters.Remove(person);
-        LeaveCell(person, person.currentPos);
+        LeaveCell(person);
     }
 
     /// <summary>Makes the lists after a load.</summary>

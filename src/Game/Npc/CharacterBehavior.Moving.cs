@@ -13,21 +13,23 @@ partial class CharacterBehavior
         else Host.Current.Log.Warning($"{GetName()} finds no refuge around {currentPos}.");
     }
 
-    /// <summary>Puts the person on a cell.</summary>
+    /// <summary>Puts the person on a cell, where everybody finds them at once.</summary>
     public void MoveTo(Loc loc)
     {
         if (IsInPrison()) return;
-        CharacterMgr.Instance.MoveCharacter(this, currentPos, loc);
+        CharacterMgr.Instance.LeaveCell(this);
         SetCurrentPos(loc);
+        CharacterMgr.Instance.EnterCell(this);
         PlayerManager.Instance.currentCellCharacter.Remove(this);
     }
 
-    /// <summary>A step during the people's month, after which all are sorted by cell again; use <see cref="MoveTo"/> otherwise.</summary>
+    /// <summary>A step of the people's month, at whose end all are sorted by cell. At other times use <see cref="MoveTo"/>.</summary>
     public void SetCurrentPos(Loc loc)
     {
         if (loc == currentPos) return;
         currentPos = loc;
-        if (CharacterMissionTargetHelper.HasMissionTargetingCharacter(character.characterId)) AdventureSignManager.Instance.Refresh();
+        if (CharacterMissionTargetHelper.HasMissionTargetingCharacter(character.characterId))
+            AdventureSignManager.Instance.Refresh();
     }
 
     /// <summary>Free ground outside of towns and villages, within these offsets; none after so many tries.</summary>

@@ -1,6 +1,6 @@
 namespace Canglan.Game.Npc;
 
-/// <summary>Finds company for people who want to travel: friends, kin, fellows of their sect, and strangers where there is nobody else.</summary>
+/// <summary>Finds company for whoever wants to travel: friends, kin and fellows of their sect, or else strangers.</summary>
 sealed class CompanionSearch
 {
     const int MaxCompanionStartPerRound = 200;
@@ -17,7 +17,8 @@ sealed class CompanionSearch
     {
         foreach (var person in CharacterMgr.Instance.characters)
         {
-            var traveller = new Traveller(person, FamilyCharacterHelper.GetFamilyId(person.character), TitleStep(person.character));
+            var character = person.character;
+            var traveller = new Traveller(person, FamilyCharacterHelper.GetFamilyId(character), TitleStep(character));
             if (!taken.Contains(traveller.Id) && IsFree(traveller)) free.Add(traveller.Id, traveller);
         }
     }
@@ -45,12 +46,13 @@ sealed class CompanionSearch
     /// Strangers only when there are too few others.
     Traveller[] FindCandidates(Traveller leader, int wanted)
     {
-        var suitable = free.Values.Where(other => other != leader && Math.Abs(other.Title - leader.Title) <= TitleDiffLimit).ToArray();
-        var friends = leader.Person.character.allRelations;
+        var (place, friends) = (leader.Person.currentPos, leader.Person.character.allRelations);
+        Traveller[] suitable = [.. free.Values.Where(IsEqual)];
         Traveller[] known = [.. suitable.Where(other => IsNear(other, MaxStartDistance) && Knows(other))];
         return known.Length >= wanted ? known : [.. known.Union(suitable.Where(other => IsNear(other, NearbyCandidateRadius)))];
 
-        bool IsNear(Traveller other, int distance) => Loc.Dictence(other.Person.currentPos, leader.Person.currentPos) <= distance;
+        bool IsEqual(Traveller other) => other != leader && Math.Abs(other.Title - leader.Title) <= TitleDiffLimit;
+        bool IsNear(Traveller other, int distance) => Loc.Dictence(other.Person.currentPos, place) <= distance;
         bool Knows(Traveller other) => friends.Contains(other.Id)
             || leader.Family != "" && other.Family == leader.Family || leader.Sect != "" && other.Sect == leader.Sect;
     }

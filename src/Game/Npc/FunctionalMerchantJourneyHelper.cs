@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Canglan.Game.Npc;
 
 /// <summary>
-/// Takes merchants from town to town, one cell a month, with two years of rest after each journey. Where they go and how long they
-/// rest stands in their notes.
+/// Takes merchants from town to town, one cell a month, with two years of rest after each journey. Where they go and how long
+/// they rest stands in their notes.
 /// </summary>
 public static class FunctionalMerchantJourneyHelper
 {

@@ -1,8 +1,7 @@
 namespace Canglan.Game.Npc;
 
 /// <summary>
-/// A person's way over the map: mostly from town to town, one cell a month, with a stay in each. Nobody stays for ever, and nobody
-/// gets lost.
+/// A person's way over the land, one cell a month, with a stay in every town. Nobody stays there for ever, and nobody gets lost.
 /// </summary>
 public sealed class MoveAction : CharacterAction
 {
@@ -24,14 +23,19 @@ public sealed class MoveAction : CharacterAction
         }
         if (!behavior.hasMoveTarget || behavior.moveTargetRounds < 1 || behavior.currentPos == behavior.moveTarget)
             PickNewMoveTarget(behavior.currentPos);
-        if (behavior.hasMoveTarget) Walk();
+        if (behavior.hasMoveTarget)
+        {
+            behavior.moveTargetRounds--;
+            behavior.SetCurrentPos(StepToward(behavior.currentPos, behavior.moveTarget));
+        }
         behavior.outRound++;
         behavior.inRound = 0;
     }
 
     bool FollowLeader()
     {
-        if (!NpcCompanionSystem.TryGetActiveCompanionLeader(character.characterId, out var leader) || leader == behavior) return false;
+        if (!NpcCompanionSystem.TryGetActiveCompanionLeader(character.characterId, out var leader)) return false;
+        if (leader == behavior) return false;
         behavior.SetCurrentPos(leader.currentPos);
         (behavior.moveIntent, behavior.hasMoveTarget) = (MoveIntent.Companion, false);
         return true;
@@ -61,31 +65,30 @@ public sealed class MoveAction : CharacterAction
         return true;
     }
 
-    void Stay() => (behavior.hasMoveTarget, behavior.moveIntent, behavior.stayRounds) = (false, MoveIntent.Stay, Random.Next(1, 4));
+    void Stay()
+    {
+        (behavior.hasMoveTarget, behavior.moveIntent) = (false, MoveIntent.Stay);
+        behavior.stayRounds = Random.Next(1, 4);
+    }
 
     void PickNewMoveTarget(Loc from)
     {
         (behavior.hasMoveTarget, behavior.moveTargetRounds, behavior.stayRounds) = (false, Random.Next(4, 9), 0);
         if (FunctionalCharacterHelper.IsFunctional(character) && Helper.GetChance(55)) GoToCity();
-        else if (Map[from].IsInTown && TryPickRandomTargetBySize(from, MoveRangeSize.Small) is { } near) Go(near, MoveIntent.Wander);
+        else if (Map[from].IsInTown && TryPickRandomTargetBySize(from, MoveRangeSize.Small) is { } near) Wander(near);
         else if (Helper.GetChance(20)) Stay();
         else if (Helper.GetChance(10)) GoToCity();
         else if (TryPickRandomTargetBySize(from, Helper.GetChance(25) ? MoveRangeSize.Large : MoveRangeSize.Medium) is { } far)
-            Go(far, MoveIntent.Wander);
+            Wander(far);
     }
 
+    void Wander(Loc target) => Go(target, MoveIntent.Wander);
     void GoToCity() => Go(Map.cityDatas.Random()!.index, MoveIntent.ToCity);
 
     void Go(Loc target, MoveIntent intent) =>
         (behavior.moveTarget, behavior.hasMoveTarget, behavior.moveIntent) = (target, true, intent);
 
-    void Walk()
-    {
-        behavior.moveTargetRounds--;
-        behavior.SetCurrentPos(StepToward(behavior.currentPos, behavior.moveTarget));
-    }
-
-    /// <summary>The next cell on the straight way, or along one of its sides; the same cell when all of that is blocked.</summary>
+    /// <summary>The next cell on the straight way, or along one of its sides; the same cell when all that is blocked.</summary>
     public static Loc StepToward(Loc from, Loc to)
     {
         var (x, y) = (from.x + Math.Sign(to.x - from.x), from.y + Math.Sign(to.y - from.y));

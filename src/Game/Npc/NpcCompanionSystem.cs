@@ -11,14 +11,13 @@ public static partial class NpcCompanionSystem
     static List<NpcCompanionGroup> Groups => GameData.World.npcCompanionGroups;
     static OrderedDictionary<string, int> Cooldowns => GameData.World.npcCompanionCooldownById;
     static int Month => GameData.I.roundCount;
-    static Random Random => Host.Current.Random;
 
     public static NpcCompanionGroup? FindGroupByMemberId(string memberId) =>
         Groups.Find(group => group.memberIds.Contains(memberId));
 
     /// <summary>They are on the road with others, not only on the way to them.</summary>
     public static bool IsActiveCompanion(string memberId) =>
-        FindGroupByMemberId(memberId) is { state: NpcCompanionGroupState.Active } && Find(memberId)?.IsInPrison() != true;
+        FindActiveGroup(memberId) is { } group && FreeMembers(group).Any(member => member.character.characterId == memberId);
 
     public static bool TryGetActiveCompanionLeader(string memberId, [NotNullWhen(true)] out CharacterBehavior? leader)
     {
@@ -27,8 +26,9 @@ public static partial class NpcCompanionSystem
     }
 
     /// <summary>The others of a group on the road; empty for anybody else.</summary>
-    public static List<CharacterBehavior> GetActiveCompanionMembers(string memberId) =>
-        FindActiveGroup(memberId) is not { } group ? [] : [.. FreeMembers(group).Where(member => member.character.characterId != memberId)];
+    public static List<CharacterBehavior> GetActiveCompanionMembers(string memberId) => FindActiveGroup(memberId) is { } group
+        ? [.. FreeMembers(group).Where(member => member.character.characterId != memberId)]
+        : [];
 
     /// <summary>All names, or the first few.</summary>
     public static List<string> GetActiveCompanionMemberNames(string memberId, int maxCount = 0) =>
@@ -120,8 +120,8 @@ public static partial class NpcCompanionSystem
         if (IsFixed(group)) return false;
         foreach (var member in group.memberIds.Select(Find).OfType<CharacterBehavior>())
         {
-            var (id, until) = (member.character.characterId, Month + Random.Next(MinCompanionCooldownMonths, MaxCompanionCooldownMonths + 1));
-            Cooldowns[id] = Math.Max(until, Cooldowns.GetValueOrDefault(id));
+            var until = Month + Host.Current.Random.Next(MinCompanionCooldownMonths, MaxCompanionCooldownMonths + 1);
+            Cooldowns[member.character.characterId] = Math.Max(until, Cooldowns.GetValueOrDefault(member.character.characterId));
             member.companionGroupId = "";
             (member.hasEvent, member.hasMoveTarget, member.moveIntent) = (false, false, MoveIntent.None);
         }

@@ -1,4 +1,5 @@
 using Canglan.Game.GameFlow;
+using Canglan.Game.Npc;
 using Canglan.Game.World;
 using Canglan.Stage.World;
 
@@ -11,7 +12,7 @@ public class SignTests : MapScene
     [Fact]
     public void ACellSaysHowManyStandOnItAsLongAsAnybodyDoes()
     {
-        Signs.ShowCharactetSigns(new Dictionary<Loc, List<Npc.CharacterBehavior>> { [Start] = [new(), new()] });
+        Signs.ShowCharactetSigns(new Dictionary<Loc, List<CharacterBehavior>> { [Start] = [new(), new()] });
         Assert.Equal(["2"], Counts());
 
         Signs.AddCharacterSign(Start);
