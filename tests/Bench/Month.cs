@@ -14,19 +14,25 @@ static class Month
         using var data = new ScratchFolder();
         using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
         World.Make();
-        Pass();   // the code is compiled
+        Pass(host);   // the code is compiled
         Figure.Print("month", Middle(), "s");
-        while (GameData.I.roundCount < Old) Pass();
+        while (GameData.I.roundCount < Old) Pass(host);
         Figure.Print("month-after-50-years", Middle(), "s");
 
-        double Middle() => Enumerable.Range(0, Months).Select(_ => Pass()).Order().ElementAt(Months / 2);
+        double Middle() => Enumerable.Range(0, Months).Select(_ => Seconds()).Order().ElementAt(Months / 2);
 
-        double Pass()
+        double Seconds()
         {
             var begun = Stopwatch.GetTimestamp();
-            PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-            while (PlayerManager.Instance.IsBusy) host.Frame();
+            Pass(host);
             return Stopwatch.GetElapsedTime(begun).TotalSeconds;
         }
+    }
+
+    /// <summary>A month of a player who does nothing.</summary>
+    public static void Pass(Host host)
+    {
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        while (PlayerManager.Instance.IsBusy) host.Frame();
     }
 }

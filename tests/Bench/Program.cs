@@ -12,6 +12,7 @@ var figures = new OrderedDictionary<string, Action>
 var reports = new OrderedDictionary<string, Action>
 {
     ["world"] = WorldReport.Print,
+    ["life"] = LifeReport.Print,
 };
 
 foreach (var word in args.Length > 0 ? args : [.. figures.Keys])

@@ -60,10 +60,9 @@ partial class WorldData
 
     static void RemoveNpcFromWorld(CharacterBehavior person)
     {
-        var (loc, index) = (person.currentPos, CharacterMgr.Instance.characterPos);
-        if (index.TryGetValue(loc, out var people) && people.Remove(person) && people.Count == 0) index.Remove(loc);
+        CharacterMgr.Instance.LeaveCell(person);
         PlayerManager.Instance.currentCellCharacter.Remove(person);
-        WorldUiManager.Instance.RefreshCharacterSignAtLoc(loc);
+        WorldUiManager.Instance.RefreshCharacterSignAtLoc(person.currentPos);
     }
 
     static void Free(CharacterBehavior person, Loc place)

@@ -26,15 +26,6 @@ partial class NpcCompanionSystem
         }
     }
 
-    /// <summary>
-    /// Once after a load. A world that is older than a year and has no travellers comes from a save that knew none; it gets some.
-    /// </summary>
-    public static void TriggerImmediateCompanionCreateOnLoad()
-    {
-        if (Month < CompanionCheckIntervalRounds || Groups.Exists(group => !IsFixed(group))) return;
-        FormGroups();
-    }
-
     static void FormGroups()
     {
         var taken = Groups.SelectMany(group => group.memberIds).ToHashSet();
