@@ -52,7 +52,7 @@ public sealed class AudioSource : Node
     }
 
     /// <summary>Plays a sound once, over everything else. It rings out even when the source stops or ends.</summary>
-    public void PlayOneShot(AudioClip clip, float volume = 1) => Host.Current.Speakers.Play(this, clip, volume: volume);
+    public void PlayOneShot(AudioClip clip, float volume = 1) => Host.Current.Speakers.Play(this, clip, volume: volume, isOneShot: true);
 
     protected override void OnHidden() => Stop();
 
@@ -62,6 +62,6 @@ public sealed class AudioSource : Node
     {
         var from = start;
         Stop();
-        if (Clip != null) voice = Host.Current.Speakers.Play(this, Clip, from, mayLoop: true);
+        if (Clip != null) voice = Host.Current.Speakers.Play(this, Clip, from);
     }
 }

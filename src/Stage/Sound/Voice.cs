@@ -1,12 +1,15 @@
 namespace Canglan.Stage.Sound;
 
-/// <summary>One clip that a source has started. When it is stopped it fades within a few frames, since a cut clicks.</summary>
-sealed class Voice(AudioSource source, Playback playback, float volume, bool mayLoop) : IDisposable
+/// <summary>
+/// One clip that a source has started. A source's own clip comes and goes softly, so that one air passes into the next; a short
+/// sound over it is there at once.
+/// </summary>
+sealed class Voice(AudioSource source, Playback playback, float volume, bool isOneShot) : IDisposable
 {
-    const float FadePerFrame = 0.25f;
+    const float RisePerFrame = 1 / 10f, FallPerFrame = 1 / 24f;
 
     float loudness;
-    float fade = 1;
+    float fade = isOneShot ? 1 : 0;
     bool isStopped;
 
     public double Position => playback.Position;
@@ -18,14 +21,14 @@ sealed class Voice(AudioSource source, Playback playback, float volume, bool may
     /// <summary>False once it is over.</summary>
     public bool Run()
     {
-        if (isStopped) fade -= FadePerFrame;
-        else loudness = source.Loudness * volume;
+        fade = Math.Min(1, fade + (isStopped ? -FallPerFrame : RisePerFrame));
+        if (!isStopped) loudness = source.Loudness * volume;
         if (playback.HasEnded || fade <= 0)
         {
             Dispose();
             return false;
         }
-        playback.Run(loudness * fade, loop: mayLoop && source.Loop);
+        playback.Run(loudness * fade, loop: source.Loop && !isOneShot);
         return true;
     }
 
