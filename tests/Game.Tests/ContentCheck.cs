@@ -61,6 +61,10 @@ public class ContentCheck : GameTest
         Rows<SectTitleMapper.Title>("门派称号映射", title => title.origin);
         Rows<SectTitleMapper.Title>("门派掌门称号", title => title.male);
 
+        Table("AduioMgr", [File<AudioClips>("AduioMgr")], sounds: clips =>
+            [.. clips.moments.Values.Concat(typeof(AudioClips).GetFields().Select(field => field.GetValue(clips)).OfType<string[]>())
+                .SelectMany(names => names)]);
+
         Try(() => Cfg.Instance);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));

@@ -50,6 +50,9 @@ public sealed partial class AduioMgr : MonoSingleton<AduioMgr>
     public void PlayNightOwl() => PlayEffect(clips.nightOwl);
     public void PlayDayRooster() => PlayEffect(clips.dayRooster);
 
+    /// <summary>The sound that AduioMgr.json gives a moment, such as "coin" or "victory".</summary>
+    public void PlayMoment(string name) => PlayEffect(clips.moments[name]);
+
     /// <summary>The sound of a weapon's blow; whatever has none of its own sounds like a fist.</summary>
     public void PlayHit(string type)
     {

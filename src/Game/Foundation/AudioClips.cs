@@ -13,4 +13,7 @@ public sealed class AudioClips
     public string[] ambienceClip = [], cityClip = [], villageClip = [], cityDoorClip = [], villageDoorClip = [];
     public string[] clickEffect = [], juanZhou = [], craftClip = [], roundPass = [], nightOwl = [], dayRooster = [], footSteps = [];
     public string[] skill = [], skilltext = [], sorwdSound = [], knifeSound = [], hitSound = [], feibiaoSound = [], biamziSound = [];
+
+    /// Sounds of single moments by name, such as "coin" or "victory".
+    public Dictionary<string, string[]> moments = [];
 }

@@ -26,6 +26,7 @@ public sealed class RewardPanel : WindowInstance<RewardPanel>
     {
         detial.Content = text;
         Open();
+        AduioMgr.Instance.PlayMoment("reward");
         cards.Clear();
         foreach (var entry in entries) cards.Add(new ViewUI(entry));
     }
