@@ -32,7 +32,7 @@ public abstract class WindowTest : IDisposable
 
     protected T Put<T>(T window) where T : WindowUI
     {
-        window.WindowInit();
+        foreach (var part in window.Subtree().OfType<WindowUI>().ToArray()) part.WindowInit();
         Host.Scenes.Add(window);
         return window;
     }

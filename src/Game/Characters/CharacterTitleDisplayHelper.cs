@@ -21,6 +21,16 @@ public static class CharacterTitleDisplayHelper
     public static string GetFamilyLeaderRoleTitle(Character? character) =>
         GameData.World.martialFamilies.Find(family => family.leaderCharacterId == character?.characterId)?.leaderRoleTitle ?? "";
 
+    /// <summary>With the title that the best eight of the world bear besides.</summary>
+    public static string GetCombinedTitle(Character character)
+    {
+        var title = GetDisplayTitleForUI(character);
+        var ranked = character is not BangPaiCharacter && CharacterMgr.Instance.TryGetRankIndex(character, out var place)
+            ? Localization.GetStr($"排行头衔_{place}")
+            : "";
+        return string.Join('·', new[] { title, ranked }.Where(part => part != "").Distinct());
+    }
+
     /// <summary>The title of the ladder, whose colour the shown one takes.</summary>
     public static string GetColorTitle(Character? character) =>
         character == null ? "" : character.originTitle != "" ? character.originTitle : character.title;

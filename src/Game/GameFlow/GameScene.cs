@@ -32,6 +32,7 @@ public sealed class GameScene : Panel
             new CharacterInfoViewUI(),
             new CharacterStatuDetial(),
             new ShangBingDetial(),
+            new HealWindow(),
             new WuXingWindow(),
             new WuXueView(),
             new BeforeCombatWindow(),

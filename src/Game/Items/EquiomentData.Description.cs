@@ -13,6 +13,10 @@ partial class EquiomentData
     /// <summary>The description with its colours, many lines long.</summary>
     public abstract string GetDes();
 
+    /// <summary>The description for somebody with whom more of the forged attributes are in force.</summary>
+    public string GetDes(int extraForgeLevel) => extraForgeLevel < 1 ? GetDes()
+        : GetDes().Replace(InsfiDesWithLevel(qiangHuaLevel), InsfiDesWithLevel(qiangHuaLevel + extraForgeLevel));
+
     /// <summary>The forged attributes, the first so many of them shown as in force.</summary>
     public string InsfiDesWithLevel(int effectiveLevel)
     {

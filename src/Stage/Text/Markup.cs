@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
+using Canglan.Stage.Theme;
 using SkiaSharp;
 
 namespace Canglan.Stage.Text;
@@ -67,7 +68,7 @@ public static partial class Markup
         "b" => look with { IsBold = true },
         "i" => look with { IsSlanted = true },
         "size" => look with { Size = float.Parse(value, CultureInfo.InvariantCulture) },
-        _ => look with { Color = SKColor.Parse(value) },
+        _ => look with { Color = Tones.OnPaper(SKColor.Parse(value)) },
     };
 
     [GeneratedRegex(@"<(?:(?<closes>/)(?<name>color|size|b|i)|(?<name>b|i)|(?<name>color)=(?<value>#?(?:[0-9a-fA-F]{2}){3,4})"

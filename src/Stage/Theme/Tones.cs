@@ -42,5 +42,18 @@ public static class Tones
         [Palette.Grades[6]] = new(0xE7, 0x9A, 0x86),
     }.ToFrozenDictionary();
 
+    /// <summary>Texts are written with plain colours; on paper they become pigments.</summary>
+    static readonly FrozenDictionary<SKColor, SKColor> Written = new Dictionary<SKColor, SKColor>
+    {
+        [new(0x32, 0x56, 0xC8)] = Palette.Azurite,
+        [new(0x2F, 0x5D, 0x7E)] = Palette.Azurite,
+        [new(0x15, 0x4D, 0x87)] = Palette.Azurite,
+        [new(0x00, 0xC0, 0x00)] = Palette.Malachite,
+        [new(0xC8, 0x32, 0x32)] = Palette.Cinnabar,
+        [new(0x80, 0x80, 0x80)] = Palette.PaleInk,
+    }.ToFrozenDictionary();
+
+    public static SKColor OnPaper(SKColor written) => Written.GetValueOrDefault(written, written);
+
     public static SKColor AtNight(SKColor color) => Night.GetValueOrDefault(color, color);
 }

@@ -1,3 +1,4 @@
+using Canglan.Game.Characters;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
@@ -28,6 +29,7 @@ public abstract class HudScene : MapScene
         Put<SettingPanel>();
         Put<MenuWindow>();
         Put<HelpMgr>();
+        Put<CharacterInfoViewUI>();
         StandOn(new(32, 23));
     }
 

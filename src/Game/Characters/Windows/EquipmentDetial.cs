@@ -1,3 +1,6 @@
+using Canglan.Game.Online;
+using Canglan.Stage.Controls;
+
 namespace Canglan.Game.Characters;
 
 /// <summary>All about one piece of equipment, beside what the player wears in its place.</summary>
@@ -6,15 +9,115 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
     /// Each time a piece is put on.
     public readonly TriggerAction<EquiomentData> onEquipTrigger = new();
 
+    readonly EquipmentLeaf leaf;
+    readonly EquipmentSubDetial subDetial;
+    readonly PushButton deleteBtn, lockBtn, externalActionButton = new();
+    Action? externalAction;
+
+    /// The slot that the piece is worn in; empty when it isn't worn.
+    string targetCell = "";
+
+    public EquipmentDetial()
+    {
+        exitButton = ThingLeaf.Cross();
+        leaf = new(exitButton);
+        subDetial = new(Describe);
+        funtionBtn = new("", OnFuntion) { IsMain = true };
+        lockBtn = new("", OnLock);
+        deleteBtn = new("弃", OnDelete) { Tooltip = "丢弃" };
+        externalActionButton.Clicked += () => externalAction?.Invoke();
+        leaf.Foot.With(funtionBtn, lockBtn, deleteBtn, externalActionButton);
+        Add(new LeafPlace { leaf, subDetial });
+    }
+
+    /// <summary>Puts the piece on or takes it off.</summary>
+    public PushButton funtionBtn { get; }
+
+    /// <summary>The piece shown.</summary>
+    public EquiomentData? current { get; private set; }
+
+    /// Whose piece it is to be compared with; only the player's sheet lets anything be done.
+    static Character Owner => CharacterInfoViewUI.I is { OpenSelf: true, current: { } shown } ? shown : GameData.Player;
+
     /// <summary>A piece that isn't worn. Buttons are only offered for the player's own.</summary>
     /// <param name="funtion">It can be put on.</param>
     /// <param name="delete">It can be locked and thrown away.</param>
-    public void Show(EquiomentData e, bool funtion = false, bool delete = false, Action? onLockAction = null) =>
-        throw new NotImplementedException();
+    public void Show(EquiomentData e, bool funtion = false, bool delete = false) => Show(e, "", funtion, delete);
 
     /// <summary>A piece in the worn slot of that id, such as "wp" or "j1".</summary>
-    public void EquipmentCellShow(EquiomentData e, string target) => throw new NotImplementedException();
+    public void EquipmentCellShow(EquiomentData e, string target) => Show(e, target, funtion: true, delete: false);
 
     /// <summary>One more button, until the next piece is shown.</summary>
-    public void SetExternalAction(string label, Action action) => throw new NotImplementedException();
+    public void SetExternalAction(string label, Action action)
+    {
+        externalAction = action;
+        externalActionButton.Text = label;
+        externalActionButton.SetActive(true);
+    }
+
+    void Show(EquiomentData e, string target, bool funtion, bool delete)
+    {
+        (current, targetCell) = (e, target);
+        Open();
+        leaf.Show(e, isWorn: target != "");
+        (funtionBtn.Text, funtionBtn.Tooltip) = target == "" ? ("装", "装备") : ("卸", "卸下");
+        funtionBtn.SetActive(funtion && Owner.IsPlayer);
+        deleteBtn.SetActive(delete && Owner.IsPlayer);
+        lockBtn.SetActive(deleteBtn.ActiveSelf);
+        externalActionButton.SetActive(false);
+        ShowLock();
+        if (target == "" && Owner.IsPlayer) subDetial.CompareWith(e, Owner);
+        else subDetial.SetActive(false);
+        Describe();
+    }
+
+    /// <summary>Writes the difference into both descriptions.</summary>
+    void Describe()
+    {
+        var (e, extra) = (current!, DianJiEffectApplier.GetExtraForgeLevel(Owner));
+        var other = subDetial.ActiveSelf ? subDetial.Current : null;
+        leaf.Description = EquipmentDetialDiffTextBuilder.BuildWithDelta(e.GetDes(extra), e, other, extra);
+        if (other == null) return;
+        subDetial.Show(other, isWorn: false);     // so that both are judged alike
+        subDetial.Description = EquipmentDetialDiffTextBuilder.BuildWithDelta(other.GetDes(extra), other, e, extra);
+    }
+
+    void OnFuntion()
+    {
+        var player = GameData.Player;
+        if (targetCell != "") CharacterWear.TakeOff(player, targetCell);
+        else
+        {
+            CharacterWear.PutOn(player, current!);
+            if (current is HorseData) Achievements.Reach("ma1");
+            onEquipTrigger.OnTrigger(current!);
+        }
+        CloseAndRefresh();
+    }
+
+    void OnDelete()
+    {
+        var (e, name) = (current!, current!.GetDisplayNameWithStolenTag());
+        WarningWindow.I.Show("提示", $"是否丢弃{name},此操作不可撤回", () =>
+        {
+            GameData.Player.equiomentData.Remove(e);
+            GameData.Player.Refresh();
+            MessageUI.I.Show($"已丢弃“{name}”");
+            CloseAndRefresh();
+        }, "丢弃", null, "取消");
+    }
+
+    void OnLock()
+    {
+        current!.isLocked = !current.isLocked;
+        ShowLock();
+    }
+
+    void ShowLock() => (lockBtn.Text, lockBtn.Tooltip) = current!.isLocked ? ("解", "解锁，可以卖掉") : ("锁", "锁住，以免卖掉");
+
+    void CloseAndRefresh()
+    {
+        Close();
+        CharacterInfoViewUI.I.Refresh();
+    }
 }

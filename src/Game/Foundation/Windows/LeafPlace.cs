@@ -3,14 +3,18 @@ using Canglan.Stage.Controls;
 namespace Canglan.Game.Foundation;
 
 /// <summary>
-/// Where the leaves of a detail window lie: on the left page of the character sheet while it is open, so that the list beside it
-/// stays in reach, and otherwise in the middle.
+/// Where the leaves of a detail window lie: at their place on the character sheet while it is open, so that the list beside them
+/// stays in reach, and otherwise in the middle. They go when the sheet does.
 /// </summary>
 public sealed class LeafPlace : Row
 {
-    const float OnTheSheet = 44;
+    readonly float onTheSheet;
 
-    public LeafPlace() => (Height, Padding, Gap, Across) = (1080, new(0, 28, 0, 0), 30, Align.Start);
+    public LeafPlace(float onTheSheet = 44)
+    {
+        this.onTheSheet = onTheSheet;
+        (Height, Padding, Gap, Across) = (1080, new(0, 28, 0, 0), 30, Align.Start);
+    }
 
-    protected override void OnShown() => Left = CharacterInfoViewUI.IsReady && CharacterInfoViewUI.I.IsActive ? OnTheSheet : null;
+    protected override void OnShown() => Left = CharacterInfoViewUI.IsReady && CharacterInfoViewUI.I.IsActive ? onTheSheet : null;
 }

@@ -26,5 +26,10 @@ public class ThingCell : ListRow
     public void Note(Control note) => notes.Add(note);
 
     /// <summary>A small seal: 锁, 赃, 门, 家, 佩 or 成.</summary>
-    public void Mark(string word) => Note(new Seal(word, SealSide, ColorMgr.OfMark(word)));
+    public Seal Mark(string word)
+    {
+        var seal = new Seal(word, SealSide, ColorMgr.OfMark(word));
+        Note(seal);
+        return seal;
+    }
 }

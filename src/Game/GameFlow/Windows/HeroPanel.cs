@@ -1,5 +1,6 @@
 using Canglan.Game.Online;
 using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
 
@@ -15,7 +16,10 @@ public sealed class HeroPanel : Row
         number = new(23, Palette.BurntInk, 1.3f) { IsBold = true, HasHalo = true },
         value = TextStyle.Body with { HasHalo = true };
 
-    readonly FaceRing icon = new(140);
+    readonly FaceRing icon = new(140, click: CharacterInfoViewUI.ShowPlayer)
+    {
+        Name = "角色", Shortcut = Key.C, Tooltip = "你的属性、伤病、行囊与武功（C）",
+    };
     readonly Text playerName = new("", name) { Markup = false, MaxLines = 1 }, wuxueText = new("", number);
     readonly Bar hpProgress = new(Palette.Cinnabar) { Width = BarWidth, Height = 20 };
     readonly Bar wuXueProgress = new(Palette.ThickInk) { Width = BarWidth, Height = 20 };

@@ -17,9 +17,9 @@ public sealed class PlayerStatu : Row
     readonly Row root = new() { Gap = 14, Across = Align.Start };
     readonly Text emingText = new("", seal) { Along = Align.Centre };
     readonly SealGround emingSign = new() { Tooltip = "官府在通缉你。数目越大，捕快来得越勤；安分守己，便会慢慢淡去。" };
-    readonly Column fuZhongSign = new()
+    readonly Clickable fuZhongSign = new(CharacterInfoViewUI.ShowPlayer)
     {
-        TakesPointer = true, Tooltip = "负重过了限。过月时会丢东西，先去卖掉或存起来一些。",
+        Name = "负重", Tooltip = "负重过了限。过月时会丢东西，先去卖掉或存起来一些。",
     };
     readonly Text wuXingBuHeSign = new("五行不合", clash)
     {
@@ -30,9 +30,11 @@ public sealed class PlayerStatu : Row
     {
         (Gap, Across) = (14, Align.Start);
         this.With(emingSign.With(emingText), root,
-            fuZhongSign.With(
+            fuZhongSign.With(new Column
+            {
                 new Picture("icons/hud-bag") { Width = 56, Height = 56 },
-                new Rule { Width = 56, Color = Palette.Cinnabar }),
+                new Rule { Width = 56, Color = Palette.Cinnabar },
+            }),
             wuXingBuHeSign);
     }
 

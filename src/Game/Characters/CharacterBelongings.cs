@@ -1,0 +1,13 @@
+namespace Canglan.Game.Characters;
+
+/// <summary>Whose things the player may look at: their own, and those of whoever stands beside them.</summary>
+public static class CharacterBelongings
+{
+    public static bool CanViewInventory(Character character)
+    {
+        if (character.IsPlayer) return true;
+        var here = GameData.I.currentPos;
+        return BangPaiMgr.FindMemberByCharacterId(character.characterId)?.currentLocation == here
+            || CharacterMgr.Instance.GetCharacterById(character.characterId)?.currentPos == here;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Canglan.Game.Characters;
+
+/// <summary>Moves equipment between the worn slots, which go by the names of their fields, and what is carried.</summary>
+public static class CharacterWear
+{
+    static readonly string[] jewelrySlots = ["j1", "j2", "j3"];
+
+    public static EquiomentData? Worn(Character character, string slot) => slot switch
+    {
+        "wp" => (EquiomentData?)character.wp,
+        "head" => character.head,
+        "body" => character.body,
+        "shoe" => character.shoe,
+        "j1" => character.j1,
+        "j2" => character.j2,
+        "j3" => character.j3,
+        "ride" => character.ride,
+        _ => null,
+    } is { } piece && EquiomentData.IsWorn(piece) ? piece : null;
+
+    public static List<EquiomentData> WornJewelry(Character character) =>
+        [.. jewelrySlots.Select(slot => Worn(character, slot)).OfType<EquiomentData>()];
+
+    /// <summary>What the piece would have to make room for, if only in its kind.</summary>
+    public static EquiomentData? Counterpart(Character character, EquiomentData piece) =>
+        piece is JewelryData ? WornJewelry(character).FirstOrDefault() : Worn(character, SlotFor(character, piece));
+
+    /// <summary>Puts on a carried piece. What was worn in its place is carried from now on.</summary>
+    public static void PutOn(Character character, EquiomentData piece)
+    {
+        var slot = SlotFor(character, piece);
+        if (slot == "") return;
+        Carry(character, slot);
+        Set(character, slot, piece);
+        character.equiomentData.Remove(piece);
+        character.Refresh();
+    }
+
+    public static void TakeOff(Character character, string slot)
+    {
+        Carry(character, slot);
+        Set(character, slot, null);
+        character.Refresh();
+    }
+
+    /// Jewellery takes the first free slot; when there is none, the first one gives way.
+    static string SlotFor(Character character, EquiomentData piece) => piece switch
+    {
+        WeaponData => "wp",
+        ArmorData { subType: "帽" } => "head",
+        ArmorData { subType: "胸甲" } => "body",
+        ArmorData { subType: "鞋" } => "shoe",
+        JewelryData => jewelrySlots.FirstOrDefault(slot => Worn(character, slot) == null, jewelrySlots[0]),
+        HorseData => "ride",
+        _ => "",
+    };
+
+    static void Carry(Character character, string slot)
+    {
+        if (Worn(character, slot) is { } old) character.equiomentData.Add(old);
+    }
+
+    static void Set(Character character, string slot, EquiomentData? piece)
+    {
+        switch (slot)
+        {
+            case "wp": character.wp = (WeaponData?)piece; break;
+            case "head": character.head = (ArmorData?)piece; break;
+            case "body": character.body = (ArmorData?)piece; break;
+            case "shoe": character.shoe = (ArmorData?)piece; break;
+            case "j1": character.j1 = (JewelryData?)piece; break;
+            case "j2": character.j2 = (JewelryData?)piece; break;
+            case "j3": character.j3 = (JewelryData?)piece; break;
+            case "ride": character.ride = (HorseData?)piece; break;
+        }
+    }
+}

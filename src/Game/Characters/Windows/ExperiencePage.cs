@@ -1,0 +1,52 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+
+namespace Canglan.Game.Characters;
+
+/// <summary>What a person went through before they came into the world.</summary>
+public sealed class ExperiencePage : SheetPage<ExperiencePage>
+{
+    readonly ScrollArea expRoot = new();
+
+    public ExperiencePage()
+    {
+        expRoot.Fill();
+        Add(expRoot);
+    }
+
+    protected override void WindowOpen()
+    {
+        base.WindowOpen();
+        expRoot.Clear();
+        foreach (var id in CharacterInfoViewUI.I.current!.exps)
+            if (ExperienceMgr.Instance.GetAssets(id) is { } experience) expRoot.Add(new Entry(experience));
+    }
+
+    sealed class Entry : Row
+    {
+        const float NameWidth = 160;
+
+        readonly ExperienceAsset experience;
+
+        public Entry(ExperienceAsset experience)
+        {
+            this.experience = experience;
+            (Gap, Padding) = (20, (0, 12));
+            this.With(
+                new Text(experience.nAme, TextStyle.Heading with { Size = 28 }) { Width = NameWidth, Along = Align.Centre },
+                new Column { Grow = 1 }.With(
+                    new Text(experience.des),
+                    new Text(experience.GiftsInWords(), TextStyle.Body.In(Palette.Azurite) with { IsBold = true })));
+        }
+
+        protected override void Draw(Painter painter)
+        {
+            var place = SkiaSharp.SKRect.Create(0, 10, NameWidth, Size.Height - 20);
+            Patch.BroadWash.Draw(painter, place, ColorMgr.GetRarityColor(experience.rarity), 0.34f);
+            painter.Fill(SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+
+namespace Canglan.Game.Foundation;
+
+/// <summary>What is counted at the left, and the number at the right.</summary>
+public sealed class ValueLine : Row
+{
+    readonly Text value;
+
+    public ValueLine(string name, float height = 62, float size = 25)
+    {
+        (Height, Gap) = (height, 14);
+        this.With(
+            new Text(name, TextStyle.Body.In(Palette.HeavyInk)) { Grow = 1 },
+            value = new("", new(size, Palette.BurntInk, 1.3f) { IsBold = true }));
+    }
+
+    /// <summary>A thin line below it.</summary>
+    public bool IsUnderlined { get; init; }
+
+    /// <summary>May have tags.</summary>
+    public string Value
+    {
+        get => value.Content;
+        set => this.value.Content = value;
+    }
+
+    protected override void Draw(Stage.Drawing.Painter painter)
+    {
+        if (IsUnderlined) painter.Fill(SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+    }
+}
