@@ -13,6 +13,7 @@ var reports = new OrderedDictionary<string, Action>
 {
     ["world"] = WorldReport.Print,
     ["life"] = LifeReport.Print,
+    ["fights"] = Fights.Print,
 };
 
 foreach (var word in args.Length > 0 ? args : [.. figures.Keys])

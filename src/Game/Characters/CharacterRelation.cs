@@ -77,8 +77,11 @@ public sealed class CharacterRelation(Character character)
     }
 
     /// <summary>Their sect teaches them to strike twice.</summary>
-    public bool HasCircleAtt() =>
-        character.menPaiID != "" && GameData.World.GetSectById(character.menPaiID)?.part_04.Contains(StrikesTwice) == true;
+    public bool HasCircleAtt() => HasMasterPerk(StrikesTwice);
+
+    /// <summary>Their sect has that perk of the highest tier.</summary>
+    public bool HasMasterPerk(string perk) =>
+        character.menPaiID != "" && GameData.World.GetSectById(character.menPaiID)?.part_04.Contains(perk) == true;
 
     bool CanBecomeEnemy() => !character.IsPlayer && character.relationTagType != RelationTagType.Enemy
         && !FunctionalCharacterHelper.IsFunctional(character) && character.RelationWithPlayer < 80;

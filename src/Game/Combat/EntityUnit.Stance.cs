@@ -8,7 +8,7 @@ partial class EntityUnit
     /// <summary>Rolls for each art and counts in what comes of it. Once in a fight.</summary>
     public void CalculateQingGong()
     {
-        var isSure = HasPerk(SureStance);
+        var isSure = current.Relation.HasMasterPerk(SureStance);
         List<QingGongData> taken = [.. current.AllQingGong().Where(art => TryStance(art, isSure))];
         CountIn(AddRates(taken, isSure));
         current.OnGianJiYiExp(JiYiData.NEIXIU, 0.1f * taken.Count);

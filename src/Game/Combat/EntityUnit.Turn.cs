@@ -93,7 +93,7 @@ partial class EntityUnit
         var roll = Host.Current.Random.Next(100);
         var succeeds = roll <= SkillChance;
         Tell(new StanceRolled(this, succeeds, 100 - roll));
-        return succeeds && skillses.Count > 0 && !HasPerk(NoArts);
+        return succeeds && skillses.Count > 0 && !current.Relation.HasMasterPerk(NoArts);
     }
 
     /// Bandits aren't as practised as people.

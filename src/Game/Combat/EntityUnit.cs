@@ -1,8 +1,8 @@
 namespace Canglan.Game.Combat;
 
 /// <summary>
-/// Somebody's part in one fight: the numbers that it changes, and what a fighter does and suffers. The person behind it learns of it
-/// only at the end, in <see cref="ConverToCharacter"/>.
+/// Somebody's part in one fight: the numbers that it changes, and what a fighter does and suffers. The person behind it learns
+/// of it only at the end, in <see cref="ConverToCharacter"/>.
 /// </summary>
 public sealed partial class EntityUnit
 {
@@ -94,7 +94,4 @@ public sealed partial class EntityUnit
     public override string ToString() => $"{Name} ({id})";
 
     void Tell(FightEvent happened) => Fight.Tell(happened);
-
-    bool HasPerk(string perk) =>
-        current.menPaiID != "" && GameData.World.GetSectById(current.menPaiID)?.part_04.Contains(perk) == true;
 }

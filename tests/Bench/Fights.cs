@@ -1,0 +1,135 @@
+using Canglan.Game.Characters;
+using Canglan.Game.Combat;
+using Canglan.Game.Exploration;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Martial;
+using Canglan.Stage;
+
+namespace Canglan.Bench;
+
+/// <summary>
+/// Who wins, how long it takes and what it leaves behind, when players of each title meet opponents of their own and of the
+/// titles around it. An even fight is to be near even and to take 6 to 20 rounds, one title up is hard, two up nearly hopeless.
+/// </summary>
+sealed class Fights
+{
+    const int Times = 1000, Crowd = 100;
+    const int Mastered = 70;    // percent of a player's arts
+
+    readonly List<CharacterTypeAsset> titles = CharacterTypeMgr.Instance.allTitleAssets;
+    readonly PlayerCharacter[][] players;
+
+    Fights() => players = ForEachTitle(Player);
+
+    public static void Print()
+    {
+        using var data = new ScratchFolder();
+        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        host.Log.Written += line =>
+        {
+            if (line.Kind is LogKind.Error or LogKind.Exception) Console.WriteLine(line.Message);
+        };
+        GameData.I = new();
+        GameData.I.Init();
+        new Fights().Report();
+    }
+
+    void Report()
+    {
+        var people = ForEachTitle(title => CharacterMgr.Instance.GenerateCharacter(title + 1));
+        Console.WriteLine("Players against people");
+        Duels(CombatType.Character, title => people[title].Random()!);
+        Console.WriteLine("Players against single opponents of adventures");
+        Duels(CombatType.Adventure, title => CharacterMgr.Instance.GetCharacter(AnyAdventure(title).streath));
+        Adventures();
+    }
+
+    void Duels(CombatType type, Func<int, Character> opponent)
+    {
+        Console.WriteLine("title       against      won  rounds (9 of 10)  wounds  points");
+        foreach (var (title, against) in titles.SelectMany((_, title) => Around(title).Select(against => (title, against))))
+        {
+            Fight[] fights = new Fight[Times];
+            for (var i = 0; i < Times; i++) fights[i] = Duel(players[title].Random()!, opponent(against), type);
+            int[] rounds = [.. fights.Select(fight => fight.Round).Order()];
+            var wounds = fights.Average(fight => fight.current.shangBingCacah.Count);
+            var points = fights.Average(fight => fight.currentData.combatAttributes.Values.Sum());
+            var won = fights.Count(fight => fight.isPlayerWin);
+            Console.WriteLine($"{titles[title].title}  {titles[against].title}  {Share(won)}  "
+                + $"{rounds.Average(),6:0.0} ({rounds[Times / 20],2} – {rounds[Times * 19 / 20],2})  {wounds,6:0.0}  {points,6:0}");
+        }
+        Console.WriteLine();
+    }
+
+    void Adventures()
+    {
+        Console.WriteLine("Players who fight every round of an adventure, with a meal before each: how many finish those");
+        Console.WriteLine("            below    own  above  two above");
+        for (var title = 0; title < titles.Count; title++)
+        {
+            var finished = Around(title).Select(against =>
+                Share(Enumerable.Range(0, Times).Count(_ => Finishes(players[title].Random()!, AnyAdventure(against)))));
+            Console.WriteLine($"{titles[title].title}  {(title == 0 ? "       " : "")}{string.Join("  ", finished)}");
+        }
+    }
+
+    /// <summary>The places on the ladder from one title below to two above.</summary>
+    IEnumerable<int> Around(int title) => Enumerable.Range(title - 1, 4).Where(near => near >= 0 && near < titles.Count);
+
+    T[][] ForEachTitle<T>(Func<int, T> make) =>
+        [.. titles.Select((_, title) => Enumerable.Range(0, Crowd).Select(_ => make(title)).ToArray())];
+
+    /// <summary>
+    /// Somebody who has come to a title as players do: by fewer arts than other people need, but most of them mastered. He fights
+    /// with the three best.
+    /// </summary>
+    PlayerCharacter Player(int title)
+    {
+        var player = (PlayerCharacter)CharacterMgr.Instance.GenerateCharacter(title + 1, () => new PlayerCharacter());
+        player.characterId = Character.CHRARCTER_ID;
+        var from = titles[title].totalSource;
+        var score = Host.Current.Random.Next(from, title + 1 < titles.Count ? titles[title + 1].totalSource : 2 * from);
+        var arts = player.learnedGongFaDatas;
+        while (player.WuXue() > score) arts.Remove(arts.Random()!);
+        foreach (var art in arts.Where(_ => Helper.GetChance(Mastered))) art.CurrentLevel = 10;
+        foreach (var art in arts.OfType<WuGongData>().OrderByDescending(art => (art.rarity, art.Level)).Take(3)) art.equip = true;
+        return player;
+    }
+
+    Adventure AnyAdventure(int title) => LevelByAdventure.Instance.GetAdventures(titles[title].title).Random()!;
+
+    static bool Finishes(PlayerCharacter player, Adventure adventure)
+    {
+        player.shangBingRate.Clear();
+        return Enumerable.Range(0, adventure.allEnemyCountByRounds.Count).All(round =>
+        {
+            Eat(player);
+            return Run(new([player], adventure.GetEnemy(round), CombatType.Adventure, "")).isPlayerWin;
+        });
+    }
+
+    static Fight Duel(PlayerCharacter player, Character opponent, CombatType type)
+    {
+        foreach (var fighter in new[] { player, opponent })
+        {
+            fighter.shangBingRate.Clear();
+            Eat(fighter);
+        }
+        return Run(new([player], [opponent], type, ""));
+    }
+
+    static void Eat(Character fighter)
+    {
+        fighter.Statu.currrentHpRate = 1;
+        fighter.Refresh();
+    }
+
+    static Fight Run(Fight fight)
+    {
+        foreach (var _ in fight.Acts()) { }
+        return fight;
+    }
+
+    static string Share(int count) => $"{100.0 * count / Times,3:0} %";
+}
