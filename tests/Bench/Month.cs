@@ -4,7 +4,7 @@ using Canglan.Stage;
 
 namespace Canglan.Bench;
 
-/// <summary>What the rules of a month cost in a whole world, while it is new and when it has grown old. Few of them save it.</summary>
+/// <summary>What the rules of a month cost in a whole world, while it is new and when it is old.</summary>
 static class Month
 {
     const int Months = 24, Old = 50 * 12;

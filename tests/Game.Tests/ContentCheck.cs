@@ -7,6 +7,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
+using Canglan.Game.Online;
 using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests;
@@ -64,6 +65,8 @@ public class ContentCheck : GameTest
         Table("AduioMgr", [File<AudioClips>("AduioMgr")], sounds: clips =>
             [.. clips.moments.Values.Concat(typeof(AudioClips).GetFields().Select(field => field.GetValue(clips)).OfType<string[]>())
                 .SelectMany(names => names)]);
+        Assets<Achievements.Achievement>("Achievements", achievement => achievement.id);
+        File<PlayerSetup>("PlayerManager");
 
         Try(() => Cfg.Instance);
 

@@ -12,7 +12,8 @@ partial class PlayerManager
 
     static readonly (string Skill, int Above, string Achievement)[] craftAchievements =
     [
-        (JiYiData.NEIXIU, 9, "neixiu1"), (JiYiData.NEIXIU, 24, "neixiu2"), (JiYiData.NEIXIU, 49, "neixiu3"), (JiYiData.NEIXIU, 79, "neixiu4"),
+        (JiYiData.NEIXIU, 9, "neixiu1"), (JiYiData.NEIXIU, 24, "neixiu2"), (JiYiData.NEIXIU, 49, "neixiu3"),
+        (JiYiData.NEIXIU, 79, "neixiu4"),
         (JiYiData.ZHIZUO, 9, "zhizuo1"), (JiYiData.ZHIZUO, 29, "zhizuo2"),
         (JiYiData.XUESHI, 9, "xueshi1"), (JiYiData.XUESHI, 24, "xueshi2"), (JiYiData.XUESHI, 49, "xueshi3"),
         (JiYiData.JIAOCHENG, 9, "jiaochneg1"), (JiYiData.JIAOCHENG, 24, "jiaochneg2"), (JiYiData.JIAOCHENG, 49, "jiaocheng3"),
@@ -41,7 +42,8 @@ partial class PlayerManager
     public void CheckRequireMission()
     {
         var (player, missions) = (GameData.Player, GameData.I.currentMissions.OfType<RequireMissionData>());
-        if (missions.LastOrDefault(mission => player.GetItemCount(mission.itemID) >= mission.requireAmount) is not { } ready) return;
+        var ready = missions.LastOrDefault(mission => player.GetItemCount(mission.itemID) >= mission.requireAmount);
+        if (ready == null) return;
         player.MinusItem(ready.itemID, ready.requireAmount);
         ready.MissionComplet();
         Session.I.Director.Play("县大人", ShowRequireMissionCompleteTalk);

@@ -38,7 +38,8 @@ partial class PlayerManager
     static void LoseItems(Character player)
     {
         var items = ItemAssetMgr.Instance;
-        var lost = player.itemByCount.Where(stack => stack.Value > 0 && items.GetCanDrop(stack.Key) && Helper.GetChance(LossChance));
+        var lost = player.itemByCount
+            .Where(stack => stack.Value > 0 && items.GetCanDrop(stack.Key) && Helper.GetChance(LossChance));
         foreach (var (id, count) in lost.Take(LostPerTime).ToArray())
         {
             var bound = (int)MathF.Round(count * (0.2f + 0.3f * Host.Current.Random.NextSingle()));

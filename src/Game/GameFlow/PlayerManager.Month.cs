@@ -116,6 +116,7 @@ partial class PlayerManager
         Steps.Run("missions", PassMissions);
         Steps.Run("the law", () => GameData.I.characterEvent.OnRoundPass());   // for the second time: so fast it forgets
         Session.I.Director.Play("the month's callers", PlayActions);
+        Steps.Run("the player's prison", PlayerPrisonRoundService.OnEnterNewRound);
         Steps.Run("the player's cell", () => currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(currentPos));
         Steps.Run("the player", () => GameData.Player.Refresh());
         Steps.Run("goods for missions", CheckRequireMission);

@@ -9,7 +9,7 @@ partial class WorldData
     /// <summary>Every month: towns, places to enter, and what runs short.</summary>
     public void OnRoundPass()
     {
-        Steps.Run("towns", () => cityDatas.Values.ToList().ForEach(city => city.OnRoundPass()));
+        foreach (var city in cityDatas.Values) Steps.Run(city.cityId, city.OnRoundPass);
         Steps.Run("places", () =>
         {
             foreach (var place in allAdventures) place.OnRoundPass();

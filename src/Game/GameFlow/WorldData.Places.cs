@@ -5,7 +5,7 @@ partial class WorldData
 {
     const int InteractionPickRetryLimit = 3;
 
-    /// <summary>Puts a place on the map, near its cell if nothing can stand there. It takes over from whatever stood there.</summary>
+    /// <summary>Puts a place on the map, near its cell if nothing can stand there. Another place on that cell goes.</summary>
     public void AddAdventure(InteractionData place)
     {
         if (place.sncCode == "") place.sncCode = Helper.GetSNCCode();

@@ -7,7 +7,7 @@ partial class WorldData
 
     static readonly Loc nowhere = new(-1, -1);
 
-    /// <summary>Jails somebody in the nearest town for a year or more. The player, the dead and the jailed are left alone.</summary>
+    /// <summary>Jails somebody in the nearest town, for a year at least. The player, the dead and the jailed are left alone.</summary>
     public void SendNpcToPrison(CharacterBehavior person)
     {
         var character = person.character;
@@ -19,8 +19,8 @@ partial class WorldData
         person.SetPrisonCityId(prison?.cityId ?? "");
         prison?.prisonNpcIds.Add(id);
 
-        foreach (WorldActivityData activity in (IEnumerable<WorldActivityData>)[.. townActivities, .. sectActivities])
-            activity.participantIds.Remove(id);
+        foreach (var fair in townActivities) fair.participantIds.Remove(id);
+        foreach (var gathering in sectActivities) gathering.participantIds.Remove(id);
         NpcCompanionSystem.CancelGroupForInterrupt(person);
         person.companionGroupId = "";
         (person.hasEvent, person.hasMoveTarget, person.moveIntent) = (false, false, MoveIntent.None);
@@ -34,7 +34,7 @@ partial class WorldData
     /// <summary>Counts down a month. True when the person spent it in prison, the month of the release included.</summary>
     public bool TryHandleNpcPrisonRound(CharacterBehavior person)
     {
-        if (person.GetNPCInfo_String("监狱") == "") return false;
+        if (person.GetPrisonMonths() < 0) return false;
         person.SetPrisonMonths(person.GetPrisonMonths() - 1);
         if (!person.IsInPrison()) ReleaseNpcFromPrison(person);
         return true;

@@ -4,4 +4,10 @@ namespace Canglan.Game.Law;
 public static class PlayerPrisonRoundService
 {
     public static bool IsPlayerInPrison => GameData.I.playerPrisonData.monthsLeft > 0;
+
+    /// <summary>A month of the sentence is over.</summary>
+    public static void OnEnterNewRound()
+    {
+        if (IsPlayerInPrison) GameData.I.playerPrisonData.monthsLeft--;
+    }
 }

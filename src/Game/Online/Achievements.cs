@@ -6,7 +6,7 @@ namespace Canglan.Game.Online;
 public sealed class Achievements
 {
     readonly Dictionary<string, Achievement> known =
-        Host.Current.Content.Assets<Achievement>("Achievements", achievement => achievement.id).ToDictionary(achievement => achievement.id);
+        Host.Current.Content.Assets<Achievement>("Achievements").ToDictionary(achievement => achievement.id);
 
     public static void Reach(string id)
     {

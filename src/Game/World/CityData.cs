@@ -34,7 +34,7 @@ public sealed partial class CityData
         if (allItems.ContainsKey(id)) allItems[id] -= amount;
     }
 
-    /// <summary>Once a month: stock that nobody buys shrinks, new goods come in their time, and the law takes its course.</summary>
+    /// <summary>Once a month: stock that nobody buys shrinks, new goods come, and the law takes its course.</summary>
     public void OnRoundPass()
     {
         const int MostKept = 100, Left = 10;

@@ -7,7 +7,8 @@ public static class CityGenerate
     public static void Generate()
     {
         var cities = GameData.World.cityDatas;
-        foreach (var cell in MapData.I.cityDatas) cities[cell.des] = new() { cityId = cell.des, type = cell.type, loc = cell.index };
+        foreach (var cell in MapData.I.cityDatas)
+            cities[cell.des] = new() { cityId = cell.des, type = cell.type, loc = cell.index };
         foreach (var city in cities.Values) city.Init();
     }
 }

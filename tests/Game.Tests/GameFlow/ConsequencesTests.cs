@@ -79,7 +79,10 @@ public class ConsequencesTests : GameTest
     {
         var elsewhere = new CarrireMissionData { sncCode = "c", targetTown = "other" };
         GameData.I.currentMissions.AddRange(
-            [new CarrireMissionData { sncCode = "a", targetTown = "town" }, elsewhere, new ProtectMissionData { sncCode = "b", targetTown = "town" }]);
+        [
+            new CarrireMissionData { sncCode = "a", targetTown = "town" }, elsewhere,
+            new ProtectMissionData { sncCode = "b", targetTown = "town" },
+        ]);
 
         Month.CheckCarrireMisison("town");
 
@@ -100,7 +103,10 @@ public class ConsequencesTests : GameTest
 
     RequireMissionData Wants(int amount)
     {
-        var mission = new RequireMissionData { sncCode = $"{amount}", itemID = "菜肴_1", requireAmount = amount, missionReward = 100 };
+        var mission = new RequireMissionData
+        {
+            sncCode = $"{amount}", itemID = "菜肴_1", requireAmount = amount, missionReward = 100,
+        };
         GameData.I.currentMissions.Add(mission);
         return mission;
     }

@@ -9,7 +9,7 @@ using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
 
-/// Somebody clicks and types at random through many months, while callers come, goods are handed in and more months are asked for.
+/// Somebody clicks and types at random through many months, while callers come and goods are handed in.
 public class ManyMonthsTests : HudScene
 {
     const int MostClicks = 200;

@@ -14,7 +14,7 @@ public class CityTests : GameTest
 
     public CityTests()
     {
-        GameData.I = new() { roundCount = 3, currentPos = new(20, 23), playerCharacter = { characterId = Character.CHRARCTER_ID } };
+        GameData.I = new() { roundCount = 3, playerCharacter = { characterId = Character.CHRARCTER_ID } };
         world = GameData.World;
     }
 
