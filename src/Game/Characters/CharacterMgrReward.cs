@@ -1,7 +1,7 @@
 namespace Canglan.Game.Characters;
 
 /// <summary>What a won fight brings: some of the loser's things, or new ones from whoever has no things of their own.</summary>
-static class CharacterMgrReward
+public static class CharacterMgrReward
 {
     const int WornChance = 15, CarriedChance = 10, FindChance = 25, EquipmentChance = 50;
 

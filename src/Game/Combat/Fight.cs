@@ -76,7 +76,7 @@ public sealed partial class Fight
             Tell(new RoundBegan(Round, Fatigue));
             foreach (var unit in allUnits) unit.CanActAgain = true;
 
-            // By place: whoever stands right behind a fallen one has lost this round's turn.
+            // By place: when somebody falls who has already acted, the next in line loses the turn.
             for (var i = 0; isBattle && i < allUnits.Count; i++)
             {
                 var unit = allUnits[i];
