@@ -34,11 +34,9 @@ public static class EquipmentDetialDiffTextBuilder
     static string? TryGetLineLabel(string line)
     {
         if (line.StartsWith('[')) return Between(line, "[", "]");
-        if (Between(line, "[", "]阶") is { } step && !step.Contains(']'))
-            return BuildForgeStageKey(step, Between(line, "]阶", " +") ?? "");
-        return line.Contains("[铭刻-") && Between(line, "</b>", "<color=")?.Trim() is { Length: > 0 } attribute
-            ? BuildMingKeKey(attribute)
-            : null;
+        if (line.Contains("[铭刻-"))    // first, since anything may stand in its maker's name
+            return Between(line, "</b>", "<color=")?.Trim() is { Length: > 0 } attribute ? BuildMingKeKey(attribute) : null;
+        return Between(line, "[", "]阶") is { } step ? BuildForgeStageKey(step, Between(line, "]阶", " +") ?? "") : null;
     }
 
     /// Null when nothing stands between them.

@@ -10,26 +10,32 @@ namespace Canglan.Game.Characters;
 /// </summary>
 public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
 {
+    /// Each time a person is shown.
+    public readonly TriggerAction onOpenTrigger = new();
+
     readonly SheetHead head = new() { Left = 46, Top = 38, Width = 600 };
     readonly PageTabs about = new() { Left = 44, Top = 430 }, belongings = new() { Left = 712, Top = 32 };
-    readonly ExperiencePage info;
     readonly CharacterStatuUI statuUi;
     readonly CharacterShangBingUI shangBingWindow;
+    readonly InventoryUI beibao;
     readonly EquipmentViewUI equipment;
     string lastInventoryWarningCharacterId = "";
 
     public CharacterInfoViewUI()
     {
-        info = about.AddPage("信息", new ExperiencePage());
+        var info = about.AddPage("信息", new ExperiencePage());
         statuUi = about.AddPage("属性", new CharacterStatuUI());
         shangBingWindow = about.AddPage("伤病", new CharacterShangBingUI());
+        beibao = belongings.AddPage("背包", new InventoryUI());
+        var jiyi = belongings.AddPage("技艺", new JiYiViewUI());
+        var gongfa = belongings.AddPage("武功", new WoGongListView());
         equipment = belongings.AddPage("装备", new EquipmentViewUI());
         exitButton = new CloseButton { Right = 26, Top = 22 };
 
         this.With(new Veil(), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Sheet { Left = 32, Right = 32, Top = 24, Height = 984, Padding = 0 }.With(new Panel { Grow = 1 }.With(
                 new Panel { Left = 52, Top = 506, Width = 588, Bottom = 36 }.With(info, statuUi, shangBingWindow),
-                new Panel { Left = 712, Top = 108, Right = 40, Bottom = 36 }.With(equipment),
+                new Panel { Left = 712, Top = 108, Right = 40, Bottom = 36 }.With(beibao, jiyi, gongfa, equipment),
                 head,
                 new Fold { Left = 658, Width = 44, Top = 30, Bottom = 30 },
                 new Rule { Left = 52, Top = 488, Width = 588 },
@@ -42,9 +48,6 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
 
     /// <summary>The person shown last is the player, whose things can be used.</summary>
     public static bool isPlayerInfo { get; private set; }
-
-    /// Each time a person is shown.
-    public readonly TriggerAction onOpenTrigger = new();
 
     /// <summary>The person shown.</summary>
     public Character? current { get; private set; }
@@ -111,17 +114,9 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
     {
         head.Show(current!);
         var allowed = CharacterBelongings.CanViewInventory(current!);
-        belongings.TabOf(equipment).Enabled = allowed;
-        if (stayPage)
-        {
-            about.ShowAgain();
-            belongings.ShowAgain();
-        }
-        else
-        {
-            about.Show(statuUi);
-            belongings.Show(equipment);
-        }
+        belongings.TabOf(beibao).Enabled = belongings.TabOf(equipment).Enabled = allowed;
+        about.Show(stayPage ? null : statuUi);
+        belongings.Show(stayPage ? null : beibao);
         if (allowed || current!.characterId == lastInventoryWarningCharacterId) return;
         lastInventoryWarningCharacterId = current.characterId;
         WarningWindow.I.Show("提示", "此人不在同一位置，无法查看其装备与背包，已切换至技艺界面。");

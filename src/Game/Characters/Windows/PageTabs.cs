@@ -10,7 +10,7 @@ public sealed class PageTabs : TabBar
 
     public PageTabs() => Changed += chosen =>
     {
-        foreach (var page in pages.Where(page => page != pages[chosen] && page.OpenSelf)) page.Close();
+        Close();
         pages[chosen].Open();
     };
 
@@ -24,18 +24,21 @@ public sealed class PageTabs : TabBar
 
     public Tab TabOf(WindowUI page) => Tabs[pages.IndexOf(page)];
 
-    /// <summary>Opens the page, also when it is open already: then it shows itself anew.</summary>
-    public void Show(WindowUI page)
+    /// <summary>
+    /// Opens the page, or the chosen one, also when it is open already: then it shows itself anew. Where its tab is closed to the
+    /// player, the next one that isn't takes its place.
+    /// </summary>
+    public void Show(WindowUI? page = null)
     {
-        if (page == pages[Chosen]) page.Open();
-        else Choose(pages.IndexOf(page));
+        var wanted = page == null ? Chosen : pages.IndexOf(page);
+        if (!Tabs[wanted].Enabled) wanted = Tabs.ToList().FindIndex(tab => tab.Enabled);
+        if (wanted == Chosen) pages[wanted].Open();
+        else Choose(wanted);
     }
-
-    public void ShowAgain() => pages[Chosen].Open();
 
     public void Close()
     {
-        foreach (var page in pages) page.Close();
+        foreach (var page in pages.Where(WindowUI.currentOpenWindow.Contains)) page.Close();
     }
 
     /// <summary>Its keys never reach the tabs below it, also not at the last page.</summary>
