@@ -21,6 +21,10 @@ public sealed partial class CityData
     /// Ids of the people in prison.
     public List<string> prisonNpcIds = [];
 
+    /// What constables have taken from the player, and the month in which the guards calm down again.
+    public List<StorageChestData> storageChests = [];
+    public int storageAlertUntilRound;
+
     /// Months until the shops have new goods.
     public int nextRefreshCount;
 

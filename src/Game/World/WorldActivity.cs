@@ -18,4 +18,13 @@ public static class WorldActivity
         if (!world.allAdventures.Contains(activity)) world.allAdventures.Add(activity);
         world.locByAdventure.TryAdd(activity.currentPos, activity);
     }
+
+    /// <summary>Takes an activity off the map.</summary>
+    public static void UnregisterInteraction(WorldActivityData activity) => throw new NotImplementedException();
+
+    /// <summary>Where the fair or gathering is that somebody takes part in.</summary>
+    public static Loc? GetActivityTargetLoc(CharacterBehavior person) => throw new NotImplementedException();
+
+    /// <summary>Somebody has other worries now, such as a fight.</summary>
+    public static void InterruptCharacterActivity(CharacterBehavior person) => throw new NotImplementedException();
 }
