@@ -92,6 +92,9 @@ public sealed partial class GameData
     [IgnoreMember] public int JingLiAddtional =>
         EquiomentData.IsWorn(playerCharacter.ride) ? (int)(MathF.Pow(playerCharacter.ride.health, 0.7f) * 0.5f) : 0;
 
+    /// <summary>What a good deed brings somebody as skilled as the player.</summary>
+    [IgnoreMember] public int LiLianAmount => 40 * playerCharacter.WuXue();
+
     /// <summary>The share of the price that a shop pays the player: for items, equipment or manuals, as types 1 to 3.</summary>
     public static float PriceFix(int type)
     {

@@ -35,6 +35,8 @@ public sealed class GameScene : Panel
             new HealWindow(),
             new WuXingWindow(),
             new WuXueView(),
+            new AdventureWindow(),
+            new AdventureReward(),
             new BeforeCombatWindow(),
             new CombatResultWindow(),
             new CombatDeitalWindow(),

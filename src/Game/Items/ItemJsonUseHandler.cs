@@ -45,17 +45,24 @@ public static class ItemJsonUseHandler
 
     public static bool ApplyHeal(int amount, string itemName)
     {
-        var statu = GameData.Player.Statu;
-        if (statu.currrentHpRate >= 1)
+        if (GameData.Player.Statu.currrentHpRate >= 1)
         {
             MessageUI.Tell("气血已满，无法使用");
             return false;
         }
-        statu.currrentHpRate = Math.Min(1, statu.currrentHpRate + (float)amount / statu.hpLimit);
-        statu.SetHpWithRate();
+        Heal(amount);
         MessageUI.Tell($"已使用{itemName}恢复气血{amount}");
         return true;
     }
+
+    public static void Heal(int amount)
+    {
+        var statu = GameData.Player.Statu;
+        statu.currrentHpRate = Math.Min(1, statu.currrentHpRate + (float)amount / statu.hpLimit);
+        statu.SetHpWithRate();
+    }
+
+    public static int DishHeal(Rarity rarity) => (int)MathF.Pow((int)rarity + 1, 2.5f) * 300;
 
     /// <summary>Asked before the item's window uses it; the message says why not.</summary>
     public static bool CanUseDiscoverItem(ItemJsonData data, out string message)
@@ -63,6 +70,4 @@ public static class ItemJsonUseHandler
         message = IsAdventureOnlyItemId(data.itemID) ? "当前不在奇遇地图中，无法使用该道具。" : "";
         return message == "";
     }
-
-    static int DishHeal(Rarity rarity) => (int)MathF.Pow((int)rarity + 1, 2.5f) * 300;
 }

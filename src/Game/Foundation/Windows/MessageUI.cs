@@ -24,7 +24,11 @@ public sealed class MessageUI : WindowInstance<MessageUI>
         if (IsReady) I.Show(content);
     }
 
-    public void Show(string content) => GameObjectPool.Instance.Create(MessageText.Template, root).Show(content);
+    public void Show(string content)
+    {
+        SetAsLastSibling();     // above whatever window has opened meanwhile
+        GameObjectPool.Instance.Create(MessageText.Template, root).Show(content);
+    }
 
     public void ClearAll() => GameObjectPool.Instance.CollectChildren(root);
 

@@ -1,0 +1,29 @@
+namespace Canglan.Game.Exploration;
+
+/// What the player finds on the way, and what they eat there.
+partial class AdventureWindow
+{
+    const int FewFrom = 4, AnotherFrom = (int)Rarity.SanPin;
+
+    /// <summary>Materials; a find of a high grade brings a second, lesser one.</summary>
+    public void Gift()
+    {
+        var grade = (int)currentAssets.gongFaRarity + Host.Current.Random.Next(2);
+        var found = RarityHelper.GetRarityRandom_1_1(grade);
+        Give(found, most: grade >= FewFrom ? 3 : 7);
+        if (found >= AnotherFrom) Give(RarityHelper.GetRarityRandom_1_1((int)Rarity.LiuPin), most: 7);
+    }
+
+    public void TryRecoverAllHp() => Dishes.FillUp();
+
+    public void Use() => ItemRootUI.I.Show(id => ItemDetial.I.Show(
+        ItemAssetMgr.Instance.GetItem(id)!, GameData.Player.GetItemCount(id), canUse: true), Dishes.Dish);
+
+    static void Give(int rarity, int most)
+    {
+        if (ItemAssetMgr.Instance.materialByRarity.GetValueOrDefault((Rarity)rarity)?[0] is not { } material) return;
+        var amount = Host.Current.Random.Next(1, most + 1);
+        GameData.Player.AddItem(material.itemID, amount);
+        MessageUI.Tell($"遭遇中意外获得<color=#{ColorMgr.GetColorCode((Rarity)rarity)}>{material.itemName}x{amount}</color>");
+    }
+}
