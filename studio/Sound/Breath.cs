@@ -48,7 +48,8 @@ sealed class Breath(WindKind kind, Rng rng, LineNote[] notes)
         wander += (rng.Noise() - wander * 0.02) * 0.02;
         flutter += (rng.Noise() - flutter * 0.05) * 0.05;
         vibratoPhase += Step / (double)Signal.Rate * (kind.VibratoHz + wander * 1.2);
-        double depth = kind.Vibrato * Signal.Ease(age, 0.28, 0.95) * (note.Marks.Contains('~') ? 1.9 : 1) * (span > 0.5 ? 1 : 0.3);
+        double wish = (note.Marks.Contains('~') ? 1.9 : 1) * (span > 0.5 ? 1 : 0.3);
+        double depth = kind.Vibrato * wish * Signal.Ease(age, 0.28, 0.95);
         double vibrato = depth * Math.Sin(2 * Math.PI * vibratoPhase);
         double scoop = current == 0 ? -0.5 * Math.Exp(-age / 0.035) : 0;
         hz = Signal.Hz(pitch + vibrato + scoop + wander * 0.05);

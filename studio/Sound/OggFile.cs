@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Canglan.Studio.Sound;
 
-/// <summary>Writes Ogg Vorbis through `oggenc` (package vorbis-tools), with a fixed serial number: the same bytes each time.</summary>
+/// Writes Ogg Vorbis through `oggenc` (package vorbis-tools). Its fixed serial number makes the same bytes each time.
 static class OggFile
 {
     public static void Save(string path, double quality, params float[][] channels)

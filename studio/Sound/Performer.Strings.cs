@@ -43,7 +43,8 @@ partial class Performer
     /// The finger that slides into a note, on to the next ones, or swings on it. Null when it stands still.
     static Func<double, double>? Bend(Note n, List<(double At, double Pitch)> slides, Rng rng)
     {
-        double from = n.Marks.Contains('/') ? n.StepBelow - n.Pitches[0] : n.Marks.Contains('\\') ? n.StepAbove - n.Pitches[0] : 0;
+        double start = n.Marks.Contains('/') ? n.StepBelow : n.Marks.Contains('\\') ? n.StepAbove : n.Pitches[0];
+        double from = start - n.Pitches[0];
         bool vibrato = n.Marks.Contains('~');
         double rate = rng.Range(4.2, 5.2);
         if (from == 0 && !vibrato && slides.Count == 0) return null;

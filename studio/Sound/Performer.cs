@@ -55,12 +55,14 @@ sealed partial class Performer(Score score)
             case "xiao": Sing(WindKind.Xiao, notes, sound, rng); break;
             case "dizi": Sing(WindKind.Dizi, notes, sound, rng); break;
             case "erhu": Sing(WindKind.Erhu, notes, sound, rng); break;
-            case "bell": Strike(notes, sound, rng, human, (n, force) => Percussion.Bell(rng, Signal.Hz(n.Pitches[0]), 9, force)); break;
-            case "bowl": Strike(notes, sound, rng, human, (n, force) => Percussion.Bowl(Signal.Hz(n.Pitches[0]), 8, force)); break;
-            case "drums": Strike(notes, sound, rng, human * 0.6, (n, force) => Percussion.Stroke(rng, n.Digit, force)); break;
+            case "bell": Strike(human, (n, force) => Percussion.Bell(rng, Signal.Hz(n.Pitches[0]), 9, force)); break;
+            case "bowl": Strike(human, (n, force) => Percussion.Bowl(Signal.Hz(n.Pitches[0]), 8, force)); break;
+            case "drums": Strike(human * 0.6, (n, force) => Percussion.Stroke(rng, n.Digit, force)); break;
             default: throw new FormatException($"{score.Name}: no instrument {staff.Instrument}");
         }
         return sound;
+
+        void Strike(double human, Func<Note, double, float[]> make) => this.Strike(notes, sound, rng, human, make);
     }
 
     void Strike(List<Note> notes, float[] sound, Rng rng, double human, Func<Note, double, float[]> make)

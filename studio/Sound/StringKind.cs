@@ -23,7 +23,8 @@ sealed record StringKind(double Point, double Cutoff, double T60, double Loss, d
         [(88, 0.8), (150, 0.9), (260, 0.7), (420, 0.5), (800, 0.3), (1400, 0.2)]);
 
     /// One pluck. `bend` moves the pitch while it rings: slides and vibrato.
-    public float[] Pluck(Rng rng, double hz, double seconds, double force, Func<double, double>? bend = null, bool harmonic = false)
+    public float[] Pluck(Rng rng, double hz, double seconds, double force, Func<double, double>? bend = null,
+        bool harmonic = false)
     {
         double ring = T60 * Math.Pow(220 / hz, 0.3), cutoff = Cutoff * (0.45 + 1.1 * force) + hz * 0.6;
         double point = Point * rng.Range(0.9, 1.12);

@@ -1,6 +1,6 @@
 namespace Canglan.Studio.Sound;
 
-/// <summary>From beats to seconds. Loops keep strict time; other pieces breathe: forward within a phrase, at rest at its ends.</summary>
+/// From beats to seconds. Loops keep strict time; other pieces go forward within a phrase and rest at its ends.
 sealed class Tempo
 {
     const double Step = 0.25;   // beats between two marks

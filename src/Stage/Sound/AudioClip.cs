@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Canglan.Stage.Sound;
 
-/// <summary>A sound by name. Its length is known at once; a short one is decoded whole and kept, a long one while it plays.</summary>
+/// <summary>A sound by name. A short one is decoded whole and kept, a long one while it plays.</summary>
 public sealed class AudioClip
 {
     const double LongestKept = 10;

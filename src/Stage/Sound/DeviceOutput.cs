@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Canglan.Stage.Sound;
 
-/// <summary>The player's loudspeakers. The system mixes and resamples; the game only keeps some seconds of sound queued.</summary>
+/// <summary>The player's loudspeakers. The system mixes and resamples; the game keeps some seconds queued.</summary>
 sealed unsafe class DeviceOutput : SoundOutput
 {
     readonly SDL_AudioDeviceID device;

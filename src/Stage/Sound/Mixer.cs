@@ -52,7 +52,7 @@ public sealed class Mixer
         return float.Lerp(from.GetValueOrDefault(group), to.GetValueOrDefault(group), (float)share);
     }
 
-    /// <summary>A mixer as it is authored: the parameter of each group, and the levels of each snapshot. The first one holds at first.</summary>
+    /// <summary>As authored: each group with its parameter, each snapshot with its levels. The game begins in the first.</summary>
     sealed class Desk
     {
         public string master = "";
