@@ -1,8 +1,8 @@
 namespace Canglan.Game.Combat;
 
 /// <summary>
-/// Where every fight begins and ends. It lets the fight be seen act by act if there is a <see cref="Screen"/>, moves the player who
-/// runs away, and tells exactly one of the two who wait for the end.
+/// Where every fight begins and ends. It lets the fight be seen act by act if there is a <see cref="Screen"/>, moves the player
+/// who runs away, and tells exactly one of the two who wait for the end.
 /// </summary>
 public sealed class CombatSystem : MonoSingleton<CombatSystem>
 {
@@ -41,11 +41,12 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     public CombatType combatType => Fight?.combatType ?? CombatType.None;
 
     /// <summary>
-    /// Begins a fight. The player is among the first side, and the first of the other leads it. One of the callbacks runs once, when
-    /// everybody has taken home what the fight did to them.
+    /// Begins a fight. The player is among the first side, and the first of the other leads it. One of the callbacks runs once,
+    /// when everybody has taken home what the fight did to them.
     /// </summary>
     /// <param name="place">Where it is; the picture behind it follows from that.</param>
-    public void OnInit(List<Character> players, List<Character> enemies, Action? onWin, Action? onLose, CombatType type, string place)
+    public void OnInit(
+        List<Character> players, List<Character> enemies, Action? onWin, Action? onLose, CombatType type, string place)
     {
         isWaiting = false;
         Fight = new(players, enemies, type, place);
@@ -63,23 +64,38 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
 
     async Task StartCombat(Fight fight, Action? onWin, Action? onLose)
     {
-        Screen?.Show(fight);
-        await Play([new Spoke(fight.enemyUnits[0], FirstWords(fight.combatType))]);
-        onStartTrigger.OnTrigger();
-        await Wait.Until(() => !isWaiting);
-        foreach (var act in fight.Acts()) await Play(act);
+        try
+        {
+            Screen?.Show(fight);
+            await Play([new Spoke(fight.enemyUnits[0], FirstWords(fight.combatType))]);
+            Steps.Run("first words", onStartTrigger.OnTrigger);
+            await Wait.Until(() => !isWaiting);
+            foreach (var act in fight.Acts()) await Play(act);
 
+            Steps.Run("end of the fight", () => TellOfEnd(fight));
+            if (Screen != null) await Wait.Seconds(fight.isRunAwayOver ? RunAwayOverDelay : NormalOverDelay);
+            Steps.Run("after the fight", () => (fight.isPlayerWin ? onWin : onLose)?.Invoke());
+            var here = PlayerManager.Instance;
+            here.currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(here.currentPos);
+        }
+        finally
+        {
+            if (Fight == fight) Screen?.Hide();     // otherwise the next one has begun there
+        }
+    }
+
+    /// When both sides have fallen, both kinds of listeners hear of it.
+    void TellOfEnd(Fight fight)
+    {
         if (fight.playerUnits.Count == 0 || fight.isRunAwayOver) onLoseTrigger.OnTrigger();
         if (fight.isPlayerWin) onWinTrigger.OnTrigger();
         (var isOver, onCombatOver) = (onCombatOver, null);
         isOver?.Invoke();
-
-        if (Screen != null) await Wait.Seconds(fight.isRunAwayOver ? RunAwayOverDelay : NormalOverDelay);
-        Steps.Run("after the fight", (fight.isPlayerWin ? onWin : onLose) ?? (() => { }));
-        if (Fight == fight) Screen?.Hide();     // otherwise the next one has begun there
     }
 
-    Task Play(IReadOnlyList<FightEvent> act) => Screen?.Play(act) ?? Task.CompletedTask;
+    /// A screen that fails doesn't keep the fight from going on.
+    Task Play(IReadOnlyList<FightEvent> act) =>
+        Screen is { } screen ? Steps.Run("fight screen", () => screen.Play(act)) : Task.CompletedTask;
 
     string FirstWords(CombatType type) => type == CombatType.QieCuo ? contents_qiecuo.Random()
         : isMingBuFight ? "动手！" : contents.Random();

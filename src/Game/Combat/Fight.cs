@@ -66,6 +66,7 @@ public sealed partial class Fight
     /// <summary>The opening, then one action after the other until the fight is decided.</summary>
     public IEnumerable<IReadOnlyList<FightEvent>> Acts()
     {
+        if (!isBattle) yield break;     // the first words were enough
         Tell(new LinedUp([.. allUnits]));
         foreach (var unit in allUnits) Turn(unit.CalculateQingGong);
         yield return TakeTold();

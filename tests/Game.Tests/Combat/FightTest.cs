@@ -4,7 +4,9 @@ using Canglan.Game.GameFlow;
 
 namespace Canglan.Game.Tests.Combat;
 
-/// <summary>Small fights between people whose numbers are given. They neither evade nor strike critically, and know no arts.</summary>
+/// <summary>
+/// Small fights between people whose numbers are given. They neither evade nor strike critically, and know no arts.
+/// </summary>
 public abstract class FightTest : GameTest
 {
     readonly List<FightEvent> told = [];
@@ -20,7 +22,8 @@ public abstract class FightTest : GameTest
     protected static Character Enemy(int hp = 1000, int attack = 0, int defence = 0, int speed = 0) =>
         Fighter(hp, attack, defence, speed, Guid.NewGuid().ToString());
 
-    protected static Fight Between(Character player, params Character[] enemies) => Between(player, CombatType.Character, enemies);
+    protected static Fight Between(Character player, params Character[] enemies) =>
+        Between(player, CombatType.Character, enemies);
 
     protected static Fight Between(Character player, CombatType type, params Character[] enemies) =>
         new([player], [.. enemies], type, "山地");
