@@ -28,10 +28,8 @@ public sealed class ExperienceAsset
             if (amount != 0) sums[name] = sums.GetValueOrDefault(name) + amount;
     }
 
-    public string GenerateDes() => des + GiftsInWords();
-
-    public string GiftsInWords() =>
-        string.Concat(Gifts().Where(gift => gift.Amount != 0).Select(gift => Describe(gift.Name, gift.Amount)));
+    public string GenerateDes() =>
+        des + string.Concat(Gifts().Where(gift => gift.Amount != 0).Select(gift => Describe(gift.Name, gift.Amount)));
 
     /// <summary>A gift in words, such as +2根骨, -1金 or +5%拳法发挥.</summary>
     public static string Describe(string name, float amount)

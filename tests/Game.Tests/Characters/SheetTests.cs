@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
+using Canglan.Game.Npc;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Characters;
@@ -26,6 +27,58 @@ public class SheetTests : SheetScene
         Assert.Contains(ExperienceMgr.Instance.GetAssets(Life.playerCharacter.exps[0])!.des, Player.Look());
         Player.Press(Key.Escape);
         Assert.False(CharacterInfoViewUI.I.OpenSelf);
+    }
+
+    [Fact]
+    public void WhoIsElsewhereKeepsTheirThingsToThemselves()
+    {
+        var person = new CharacterBehavior { character = new() { characterId = "pei", cNamhe = "裴照雪", iconID = "女_12", title = "门派内传" }, currentPos = new(1, 1) };
+        CharacterMgr.Instance.characterById.Add("pei", person);
+
+        Show();
+        Assert.Contains("无法查看其装备与背包", Player.Look());
+        Player.Press(Key.Escape);
+        Player.Wait(0.3);
+        Picture("CharacterInfoViewUI-elsewhere");
+        Assert.Contains("(背包)  [技艺]", Player.Look());
+        Show();
+        Assert.DoesNotContain("无法查看", Player.Look());    // once is enough
+
+        person.currentPos = Life.currentPos;
+        Show();
+        Assert.Contains("[背包]", Player.Look());
+        Assert.DoesNotContain("[武学]", Player.Look());
+
+        void Show()
+        {
+            CharacterInfoViewUI.I.Show(person.character);
+            Player.Wait(0.3);
+        }
+    }
+
+    [Fact]
+    public void AMemberOfAGangIsCalledSoAndRoomIsFoundForEverything()
+    {
+        var member = new BangPaiCharacter
+        {
+            characterId = Character.CHRARCTER_ID, cNamhe = "欧阳长风踏雪", bangPaiName = "七十二连环水寨总舵", bangPaiTitle = "贼首",
+            title = "一剑霜寒十四州的老前辈老英雄", money = int.MaxValue, maxZiZhi = 99999, ziZhi = 88888, iconID = "男_07",
+            menPaiID = "sect",
+            exps = [.. ExperienceMgr.Instance.expDic.Keys.Take(30)],
+        };
+        Life.worldData.allSects.Add(new() { id = "sect", sectName = "灵鹤派" });
+        Life.worldData.RefreshSect();
+        Life.worldData.martialFamilies.Add(new() { familyId = "f", familyName = "欧阳家", memberCharacterIds = [member.characterId] });
+        member.statu.self.gengu = 99999;
+        member.Refresh();
+        CharacterInfoViewUI.I.Show(member);
+        Player.Wait(0.3);
+        Player.Click("信息");
+        Player.Wait(0.3);
+        Picture("CharacterInfoViewUI-too-much");
+
+        Assert.Contains("欧阳长风踏雪 (七十二连环水寨总舵)", Player.Look());
+        Assert.Contains("历练  贼首", Player.Look());
     }
 
     [Fact]

@@ -34,17 +34,19 @@ public sealed class ExperiencePage : SheetPage<ExperiencePage>
         public Entry(ExperienceAsset experience)
         {
             this.experience = experience;
-            (Gap, Padding) = (20, (0, 12));
+            (Gap, Padding) = (20, (0, 16));
+            var gifts = new OrderedDictionary<string, float>();
+            experience.ConfigToDic(gifts);
             this.With(
                 new Text(experience.nAme, TextStyle.Heading with { Size = 28 }) { Width = NameWidth, Along = Align.Centre },
                 new Column { Grow = 1 }.With(
                     new Text(experience.des),
-                    new Text(experience.GiftsInWords(), TextStyle.Body.In(Palette.Azurite) with { IsBold = true })));
+                    new Text(string.Join("  ", gifts.Select(gift => ExperienceAsset.Describe(gift.Key, gift.Value))), TextStyle.Body.In(Palette.Azurite) with { IsBold = true })));
         }
 
         protected override void Draw(Painter painter)
         {
-            var place = SkiaSharp.SKRect.Create(0, 10, NameWidth, Size.Height - 20);
+            var place = SkiaSharp.SKRect.Create(0, 4, NameWidth, Size.Height - 8);
             Patch.BroadWash.Draw(painter, place, ColorMgr.GetRarityColor(experience.rarity), 0.34f);
             painter.Fill(SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
         }

@@ -10,7 +10,7 @@ public sealed class SheetHead : Panel
     static readonly TextStyle number = new(23, Palette.BurntInk, 1.3f) { IsBold = true };
 
     readonly Picture portrait = new((Sprite?)null) { Left = 0, Top = 0, Width = 214, Height = 267 };
-    readonly Text nameC = new("", TextStyle.Title) { Markup = false, MaxLines = 1 };
+    readonly Text nameC = new("", TextStyle.Title) { Markup = false, MaxLines = 2 };
     readonly Text paiBie = new("", TextStyle.Button with { IsBold = true }) { MaxLines = 1 };
     readonly Sign menPai = new(color: Palette.Azurite), shijiaSign = new(color: Palette.Ochre);
     readonly PushButton wuXue = new("武学", () => WuXueView.I.Open(), TextStyle.Body) { Width = 112, Height = 48, Tooltip = "武学离下一个名号还有多远" };
@@ -25,17 +25,14 @@ public sealed class SheetHead : Panel
         Height = 350;
         this.With(
             portrait,
-            new Column { Left = 232, Top = 0, Right = 0, Gap = 8, Across = Align.Start }.With(
-                new Panel { Width = 236 }.With(nameC),
-                paiBie,
-                new Row { Height = 32, Gap = 10 }.With(menPai, shijiaSign),
-                new Row { Gap = 30, Height = 64 }.With(wuXue, wuXing)),
+            new Column { Left = 232, Top = 0, Width = 250, Gap = 8 }.With(nameC, paiBie),
+            new Row { Left = 232, Top = 124, Gap = 10 }.With(menPai, shijiaSign),
+            new Row { Left = 232, Top = 184, Gap = 30 }.With(wuXue, wuXing),
             mainWuXing,
             second_WuXing,
             new Row { Left = 0, Right = 0, Top = 276, Gap = 20 }.With(Named("气血"), hpProgress, hpText),
             new Row { Left = 0, Right = 0, Top = 322, Along = Align.Stretch }.With(
                 Pair("资质", ziZhi), Pair("历练", liLian), Pair("银钱", money)));
-        (nameC.Left, nameC.Top) = (0, 0);
     }
 
     public void Show(Character character)
