@@ -37,6 +37,7 @@ public sealed class GameScene : Panel
             new WuXueView(),
             new AdventureWindow(),
             new AdventureReward(),
+            new FightScreen(),
             new BeforeCombatWindow(),
             new CombatResultWindow(),
             new CombatDeitalWindow(),

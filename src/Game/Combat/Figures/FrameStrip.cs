@@ -16,6 +16,7 @@ public sealed class FrameStrip : IDisposable
     readonly float scale;
     readonly bool mirrored;
     readonly Action<SKCanvas, float> paint;
+    volatile bool isDisposed;
 
     /// <param name="room">Nothing is painted outside, in units around the movement's own point.</param>
     /// <param name="paint">Gets the canvas and the share of the movement that has passed.</param>
@@ -27,6 +28,8 @@ public sealed class FrameStrip : IDisposable
 
     public float Seconds { get; }
 
+    public bool IsPainted => frames.All(frame => frame.IsValueCreated);
+
     /// <summary>The frame at a time since the start. A movement that is over holds its last frame, unless it repeats.</summary>
     public Frame At(float time, bool repeats = false)
     {
@@ -36,11 +39,14 @@ public sealed class FrameStrip : IDisposable
 
     public void PaintAll()
     {
-        foreach (var frame in frames) _ = frame.Value;
+        foreach (var frame in frames)
+            if (!isDisposed)
+                _ = frame.Value;
     }
 
     public void Dispose()
     {
+        isDisposed = true;
         foreach (var frame in frames.Where(frame => frame.IsValueCreated)) frame.Value.Picture.Dispose();
     }
 

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Combat;
 
 /// <summary>What a fighter can be seen doing.</summary>
-public enum Act { Stand, WindUp, Strike, Hurt, Dodge, Guard, Kneel, Lie }
+public enum Act { Stand, Dash, WindUp, Strike, Gather, Sweep, Chamber, Kick, Hurt, Dodge, Guard, Kneel, Lie }
 
 /// <summary>The weapons that figures carry; everybody else fights with bare fists.</summary>
 public enum FigureWeapon { Fists, Sword, Sabre, Darts, Fan, Whip }
@@ -30,6 +30,14 @@ public static class Poses
             Act.Stand => Stand(weapon),
             Act.WindUp => WindUp(weapon),
             Act.Strike => Strike(weapon),
+            Act.Gather => Gather(weapon),
+            Act.Sweep => Sweep(weapon),
+            Act.Dash => new(new(20, -236), 0.62f, -0.5f, new(-96, 40), new(-70, 74), new(104, -92), new(-186, -98),
+                blade ? 2.9f : 2.6f, new(-118, -26), fan ? 0.1f : 0),
+            Act.Chamber => new(new(-8, -238), -0.12f, 0.05f, new(-70, 66), new(84, 40), new(70, -150), new(-22, 0),
+                blade ? 2.5f : 0.6f, new(-20, 4), fan ? 0.3f : 0),
+            Act.Kick => new(new(44, -236), -0.42f, 0.28f, new(-92, 44), new(66, 66), new(262, -262), new(-6, 0),
+                blade ? 2.9f : 2.2f, new(-76, 6), fan ? 0.8f : 0),
             Act.Hurt => new(new(-26, -224), -0.46f, -0.35f, new(66, 84), new(86, 8), new(44, 0), new(-92, 0), 0.9f, new(52, -12),
                 fan ? 0.5f : 0),
             Act.Dodge => new(new(-46, -286), -0.3f, 0.15f, new(-40, 104), new(118, 18), new(48, -106), new(-92, -58),
@@ -83,5 +91,33 @@ public static class Poses
             new(new(24, -236), 0.2f, -0.08f, new(118, -58), new(-122, -6), new(34, 0), new(-132, -96), -0.55f, new(-80, -8), 1),
         _ =>
             new(new(44, -196), 0.28f, -0.1f, new(130, -6), new(-108, 30), new(132, 0), new(-98, 0), 0, new(-76, -16), 1),
+    };
+
+    static Pose Gather(FigureWeapon weapon) => weapon switch
+    {
+        FigureWeapon.Sword or FigureWeapon.Sabre =>
+            new(new(4, -196), 0.24f, -0.1f, new(-62, 116), new(58, 30), new(84, 0), new(-96, 0), 2.5f, new(18, 6)),
+        FigureWeapon.Fists =>
+            new(new(6, -196), 0.2f, -0.08f, new(-10, 122), new(94, 46), new(84, 0), new(-90, 0), 0.6f, new(18, 4)),
+        FigureWeapon.Darts =>
+            new(new(-4, -212), 0.1f, 0, new(-84, 84), new(88, 40), new(70, 0), new(-82, 0), 2.6f, new(22, 2)),
+        FigureWeapon.Fan =>
+            new(new(-10, -228), -0.12f, 0.1f, new(-44, -92), new(76, 44), new(52, 0), new(-64, 0), -2.2f, new(30, 2), 0.1f),
+        _ =>
+            new(new(-10, -206), 0.06f, 0, new(-104, 62), new(86, 38), new(74, 0), new(-84, 0), 2.6f, new(24, 2), -1),
+    };
+
+    static Pose Sweep(FigureWeapon weapon) => weapon switch
+    {
+        FigureWeapon.Sword or FigureWeapon.Sabre =>
+            new(new(42, -206), 0.08f, -0.16f, new(112, -70), new(-112, 34), new(134, 0), new(-104, 0), -0.62f, new(-88, -8)),
+        FigureWeapon.Fists =>
+            new(new(48, -198), 0.1f, -0.2f, new(118, -56), new(-30, 104), new(142, 0), new(-104, 0), -0.5f, new(-82, -6)),
+        FigureWeapon.Darts =>
+            new(new(30, -200), 0.26f, -0.1f, new(132, 30), new(-98, 62), new(116, 0), new(-92, 0), 0.1f, new(-72, -10)),
+        FigureWeapon.Fan =>
+            new(new(44, -196), 0.34f, -0.16f, new(128, 46), new(-112, -34), new(140, 0), new(-108, 0), 0.35f, new(-86, -12), 0.9f),
+        _ =>
+            new(new(40, -186), 0.36f, -0.1f, new(126, 44), new(-112, 10), new(136, 0), new(-106, 0), 0.22f, new(-80, -14), 1),
     };
 }

@@ -1,0 +1,90 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>
+/// A fighter as seen on the ground: what he is doing, and where. The point between his feet is his <see cref="Control.Offset"/>.
+/// </summary>
+public sealed class CombatUnitUI : Control
+{
+    /// <summary>Logical units to one of the figure.</summary>
+    public const float FigureSize = 0.88f;
+
+    readonly FigureWeapon weapon;
+    readonly FigureFrames frames;
+    readonly float scale;
+    Movement movement;
+    double time, pace = 1, held;
+
+    /// <param name="scale">Device pixels to one unit of the figure.</param>
+    public CombatUnitUI(EntityUnit entity, SKPoint home, float scale)
+    {
+        (Entity, Home, Offset, this.scale) = (entity, home, home, scale);
+        (Left, Top, Width, Height) = (0, 0, 0, 0);
+        var character = entity.current;
+        weapon = Poses.Weapon(EquiomentData.IsWorn(character.wp) ? character.wp.subType : "");
+        frames = new(Look.Of(character.iconID, !character.gender), weapon, scale, facesLeft: !entity.IsPlayerSide, seed: 3);
+        time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step
+        _ = Host.Current.Workers.Run("fighter", frames.PaintAll);
+    }
+
+    public EntityUnit Entity { get; }
+
+    /// <summary>Where he stands when nothing happens.</summary>
+    public SKPoint Home { get; }
+
+    /// <summary>1 if he looks to the right, else -1.</summary>
+    public float Ahead => Entity.IsPlayerSide ? 1 : -1;
+
+    /// <summary>It is his turn.</summary>
+    public bool IsActing { get; set; }
+
+    /// <summary>He lies on the ground and stays there.</summary>
+    public bool HasFallen => movement == Movement.Fall;
+
+    /// <summary>He strikes from where he stands.</summary>
+    public bool Throws => weapon == FigureWeapon.Darts;
+
+    /// <summary>How far ahead of his feet a blow lands.</summary>
+    public float ReachOf(Movement blow) => FigureSize * frames.Reach(blow);
+
+    public void Do(Movement next, double speed = 1)
+    {
+        if (!HasFallen) (movement, pace, time) = (next, speed, 0);
+    }
+
+    /// <summary>Freezes him in what he is doing, so that the eye can see it.</summary>
+    public void Hold(double seconds) => held = Math.Max(held, seconds);
+
+    public void Release() => held = 0;
+
+    /// <summary>Waits until that share of the movement is done, or another one has begun.</summary>
+    public Wait Done(float share)
+    {
+        var awaited = movement;
+        return Wait.Until(() => movement != awaited || time >= share * frames.Seconds(awaited));
+    }
+
+    protected override void Update()
+    {
+        var passed = Host.Current.Clock.Delta;
+        var still = Math.Min(held, passed);
+        held -= still;
+        time += (passed - still) * pace;
+        if (time >= frames.Seconds(movement) && movement is not (Movement.Stand or Movement.Dash or Movement.Fall)) Do(Movement.Stand);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (!frames.IsReady) return;
+        Patch.Wash.Draw(painter, SKRect.Create(-130, -15, 260, 30), Palette.BurntInk, HasFallen ? 0.12f : 0.3f);
+        if (IsActing) Patch.Ring.Draw(painter, SKRect.Create(-125, -27, 250, 54), Palette.Cinnabar, 0.85f);
+        painter.DrawFrame(frames.At(movement, (float)time), painter.Scale * FigureSize / scale);
+    }
+
+    protected override void OnDestroy() => frames.Dispose();
+}

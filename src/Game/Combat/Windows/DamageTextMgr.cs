@@ -1,0 +1,190 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Storage;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>
+/// All words and numbers that fly over the fighters. None covers another: what comes later finds a place above. Totals stay until
+/// the next action, in which they begin anew.
+/// </summary>
+public sealed class DamageTextMgr : Panel
+{
+    const double Lifetime = 1.2, Fading = 0.35;
+
+    /// From the feet to where numbers and words appear.
+    const float AboveHead = 490, Shoulders = 360, Waist = 250;
+
+    const float Highest = 190;
+
+    static readonly TextStyle
+        number = new(54, Palette.BurntInk, 1.1f) { IsBold = true },
+        total = new(36, Palette.BurntInk, 1.1f) { IsBold = true },
+        word = new(62, Palette.BurntInk, 1.1f) { IsBrushed = true },
+        moveName = new(70, Palette.BurntInk, 1.1f) { IsBrushed = true };
+
+    readonly Dictionary<Control, SKRect> taken = [];
+    readonly Dictionary<(CombatUnitUI Unit, string Label), (DamageTextUI Text, int Amount)> totals = [];
+    readonly Dictionary<(CombatUnitUI Unit, string Label), (Scrap Badge, int Count)> effects = [];
+    DamageTextUI? move;
+
+    public DamageTextMgr()
+    {
+        IsGhost = true;
+        Fill();
+    }
+
+    /// <summary>The number of a hit. Critical ones can't be overlooked.</summary>
+    public void Show(CombatUnitUI unit, Damage damage)
+    {
+        var color = damage.critcal ? ColorMgr.Instance.YiPin : ColorMgr.GetDamageModeColor(damage.damageMode);
+        var style = number.In(color) with { Size = number.Size * (damage.critcal ? 1.75f : 1) };
+        var text = Write(FormatEx.FormatCN(damage.amount), style, Above(unit, Scatter(46)));
+        text.Tilt = damage.critcal ? -5 : Scatter(5);
+        text.Start(() => Jump(text));
+    }
+
+    /// <summary>A word of the brush, such as 追击 or 流血-19.</summary>
+    public void Show(CombatUnitUI unit, string words, SKColor? color = null)
+    {
+        var style = (words.Any(char.IsAsciiDigit) ? total : word).In(color ?? Palette.BurntInk);
+        var text = Write(words, style, Beside(unit, Shoulders));
+        text.Start(() => Jump(text));
+    }
+
+    /// <summary>闪 or 挡, which swing away from the blow or against it.</summary>
+    public void ShowArc(CombatUnitUI unit, string words, SKColor color, bool forward)
+    {
+        var side = forward ? unit.Ahead : -unit.Ahead;
+        var text = Write(words, word.In(color) with { Size = 78 }, unit.Offset + new SKPoint(60 * side, -Shoulders - 60));
+        text.Start(() => Swing(text, side));
+    }
+
+    /// <summary>The name of a move. The next one takes its place.</summary>
+    public void ShowImage(CombatUnitUI unit, string name)
+    {
+        if (move is { IsActive: true }) Collect(move);
+        move = Write(name, moveName, unit.Offset + new SKPoint(-40 * unit.Ahead, -AboveHead - 20));
+        move.Tilt = -4;
+        var text = move;
+        text.Start(() => Jump(text));
+    }
+
+    /// <summary>The name of a light-body art whose stance has succeeded.</summary>
+    public void ShowQingGong(CombatUnitUI unit, string name, Rarity rarity)
+    {
+        var text = Write(name, word.In(ColorMgr.GetRarityColor(rarity)) with { Size = 52 }, unit.Offset + new SKPoint(190 * unit.Ahead, -Shoulders));
+        text.Start(() => Jump(text));
+    }
+
+    /// <summary>Adds to what one kind of damage or healing has come to in this action.</summary>
+    public void ShowGroup(CombatUnitUI unit, string label, int amount, SKColor color)
+    {
+        if (totals.TryGetValue((unit, label), out var known)) amount += known.Amount;
+        else known.Text = Write(label, total, Beside(unit, Waist + 60));
+        known.Text.Write(amount < 1 ? label : $"{label}{amount}", total.In(color));
+        totals[(unit, label)] = (known.Text, amount);
+        Swell(known.Text);
+    }
+
+    /// <summary>An effect of something that is worn, and how often it has acted in this action.</summary>
+    public void ShowEquipEffect(CombatUnitUI unit, string label)
+    {
+        if (!effects.TryGetValue((unit, label), out var known)) known.Badge = Note(unit, label);
+        known.Count++;
+        known.Badge.Write($"{label}x{known.Count}");
+        effects[(unit, label)] = known;
+    }
+
+    /// <summary>Something of less weight, on a scrap of paper.</summary>
+    public void ShowNote(CombatUnitUI unit, string words, SKColor? color = null, Sprite? picture = null)
+    {
+        var scrap = Note(unit, words, color, picture);
+        scrap.Start(() => Stay(scrap));
+    }
+
+    /// <summary>Before each action: takes totals and badges away.</summary>
+    public void OnRoundPass()
+    {
+        foreach (var (text, _) in totals.Values) Collect(text);
+        foreach (var (badge, _) in effects.Values) Collect(badge);
+        totals.Clear();
+        effects.Clear();
+    }
+
+    public void CollectAll()
+    {
+        OnRoundPass();
+        foreach (var text in taken.Keys.ToArray()) Collect(text);
+    }
+
+    static float Scatter(float range) => (Host.Current.Random.NextSingle() * 2 - 1) * range;
+
+    static SKPoint Above(CombatUnitUI unit, float aside) => unit.Offset + new SKPoint(aside, -AboveHead);
+
+    /// Behind a fighter, where nobody strikes.
+    static SKPoint Beside(CombatUnitUI unit, float height) => unit.Offset + new SKPoint(-130 * unit.Ahead, -height);
+
+    DamageTextUI Write(string words, TextStyle style, SKPoint middle)
+    {
+        var text = GameObjectPool.Instance.Create(DamageTextUI.Template, this);
+        text.Write(words, style);
+        Place(text, middle, new(text.Width!.Value, text.Height!.Value));
+        return text;
+    }
+
+    Scrap Note(CombatUnitUI unit, string words, SKColor? color = null, Sprite? picture = null)
+    {
+        var scrap = GameObjectPool.Instance.Create(Scrap.Template, this);
+        scrap.Write(words, color, picture);
+        Place(scrap, Beside(unit, Waist), scrap.Measure(Size));
+        return scrap;
+    }
+
+    void Place(Control text, SKPoint middle, SKSize size)
+    {
+        var place = SKRect.Create(middle.X - size.Width / 2, middle.Y - size.Height / 2, size.Width, size.Height);
+        while (place.Top > Highest && taken.Values.Any(place.IntersectsWith)) place.Offset(0, -12);
+        taken[text] = place;
+        text.Offset = place.Location;
+    }
+
+    void Collect(Control text)
+    {
+        taken.Remove(text);
+        GameObjectPool.Instance.Collect(text);
+    }
+
+    /// Lands with weight, rises a little, and dries up.
+    async Task Jump(DamageTextUI text)
+    {
+        var from = text.Offset;
+        _ = text.Animate(0.14, share => text.Pop = 1.7f - 0.7f * share, Ease.In);
+        _ = text.Animate(Lifetime, share => text.Offset = from - new SKPoint(0, 34 * share));
+        await Stay(text);
+    }
+
+    static void Swell(DamageTextUI text) => text.Animate(0.22, share => text.Pop = 1 + 0.35f * share, Ease.Swing(1));
+
+    /// A quarter of a circle around a point at that side.
+    async Task Swing(DamageTextUI text, float side)
+    {
+        var (from, radius, angle) = (text.Offset, 80 + Scatter(20), (60 + Scatter(15)) * MathF.PI / 180);
+        _ = text.Animate(0.35, share =>
+        {
+            var (sin, cos) = MathF.SinCos(angle * share);
+            text.Offset = from + new SKPoint(side * radius * (1 - cos), -radius * sin);
+        }, Ease.InOut);
+        _ = text.Animate(0.25, share => (text.Pop, text.Tilt) = (1 + 0.3f * share, 12 * share), Ease.Swing(3));
+        await Stay(text);
+    }
+
+    async Task Stay(Control text)
+    {
+        await Wait.Seconds(Lifetime - Fading);
+        await text.FadeTo(0, Fading);
+        Collect(text);
+    }
+}

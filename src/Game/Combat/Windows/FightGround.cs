@@ -1,0 +1,55 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Storage;
+using SkiaSharp;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>The land behind a fight. A bank of mist lifts the fighters off it, and it grows dark when somebody uses an art.</summary>
+public sealed class FightGround : Control
+{
+    /// It reaches beyond the screen, which may tremble.
+    const float Beyond = 30;
+
+    public FightGround() => Fill(-Beyond);
+
+    public Sprite? Place { get; set; }
+
+    /// <summary>From 0, the light of the day, to 1.</summary>
+    public float Darkness { get; set; }
+
+    /// <summary>The picture of a place. Where it has none, any open land will do.</summary>
+    public static Sprite? GetCombatBackgroundSprite(string place)
+    {
+        const string Camp = "敌人营地", Mountains = "山地", Default = "默认";
+
+        var land = place.Replace(Camp, "");
+        var name = land == Mountains ? Mountains + (Helper.GetChance(50) ? 1 : 2)
+            : place == "" ? Default
+            : land == place ? place
+            : Helper.GetChance(50) ? Camp
+            : land == "" ? Default : land;
+        if (SpriteMgr.GetSprite("combat_" + name) is { } picture) return picture;
+        Host.Current.Log.Warning($"[CombatSystem] 战斗背景缺失：combat_{place}，已回退到 combat_默认。");
+        return SpriteMgr.GetSprite("combat_" + Default);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var whole = SKRect.Create(Size);
+        if (Place?.Picture is { } picture) painter.Kept((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
+        else painter.Fill(whole, Palette.Paper);
+        if (Darkness > 0) painter.Fill(whole, Palette.BurntInk.Thin(0.5f * Darkness));
+    }
+
+    static void Paint(SKCanvas canvas, SKSizeI size, SKImage picture)
+    {
+        canvas.DrawResized(picture, SKRect.Create(size).AspectFill(new(picture.Width, picture.Height)));
+        var mist = Palette.Paper;
+        using var bank = SKShader.CreateLinearGradient(new(0, size.Height * 0.3f), new(0, size.Height),
+            [mist.Thin(0), mist.Thin(0.5f), mist.Thin(0.42f), mist.Thin(0.15f)], [0, 0.35f, 0.65f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = bank };
+        canvas.DrawPaint(paint);
+    }
+}

@@ -1,0 +1,184 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using SkiaSharp;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>
+/// Where a fight is seen: the player's side at the left, the others at the right, each below his place with his life. What happens
+/// has been computed before; here it only gets its time, its sounds and its weight.
+/// </summary>
+public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScreen
+{
+    const string SpeedKey = "加速";
+    const int FastMode = 5, NormalMode = 1;
+    const double FastScale = 3;
+
+    /// Above this, figures are enlarged when they are drawn: they would take too much memory.
+    const float FinestScale = 1;
+
+    static readonly TextStyle
+        heading = TextStyle.Title with { HasHalo = true }, label = TextStyle.Lead with { HasHalo = true },
+        fatigue = TextStyle.Body with { HasHalo = true, Color = Palette.Ochre };
+
+    readonly FightGround combatArea = new();
+    readonly Panel cameraShakeRect = new(), ground = new() { Width = 1920, Height = 1080 }, plates = new(), figures = new(), effects = new();
+    readonly DamageTextMgr texts = new();
+    readonly SkillNameUI left = new(isLeft: true), right = new(isLeft: false);
+    readonly CombatMsgUI messages = new() { Left = 34, Bottom = 54 };
+    readonly Text title = new("", heading), roundText = new("", label), piLao = new("", fatigue);
+    readonly PlayerPanel player = new() { Left = 40, Top = 28 };
+    readonly PushButton speedUpBtn = new() { Shortcut = Key.Tab }, runAwayBtn = new() { Shortcut = Key.Q };
+    readonly RunAwaySheet runAwaySheet = new();
+    readonly FlowScope acting = new();
+    readonly Dictionary<EntityUnit, CombatUnitUI> unitOf = [];
+    readonly Dictionary<EntityUnit, UnitPlate> plateOf = [];
+    Fight? fight;
+
+    /// Effects of blows from the left, and from the right.
+    EffectFrames? fromLeft, fromRight;
+
+    /// Device pixels to one of the figures and effects.
+    float effectSize;
+
+    public FightScreen()
+    {
+        setLastSbilingOnOpen = true;
+        foreach (var layer in new Control[] { cameraShakeRect, plates, figures, effects }) layer.Fill();
+        this.With(
+            cameraShakeRect.With(combatArea, ground.With(plates, figures, effects, texts)),
+            player,
+            new Column { Top = 22, Gap = 2, Across = Align.Centre, IsGhost = true }.With(title, roundText, piLao),
+            left, right, messages,
+            new Row { Right = 46, Bottom = 40, Gap = 42 }.With(speedUpBtn, runAwayBtn),
+            runAwaySheet);
+        speedUpBtn.Clicked += OnSpeedUpClick;
+        runAwayBtn.Clicked += AskToRunAway;
+    }
+
+    /// <summary>Everything takes a third of its time. The setting stays for the next fight.</summary>
+    public bool isSpeedUp
+    {
+        get => Host.Current.Preferences.GetInt(SpeedKey) == FastMode;
+        private set
+        {
+            Host.Current.Preferences.Set(SpeedKey, value ? FastMode : NormalMode);
+            ApplySpeed();
+        }
+    }
+
+    static float FigureScale => MathF.Min(Host.Current.Screen.Scale * CombatUnitUI.FigureSize, FinestScale);
+
+    bool IsConstables => CombatSystem.Instance.isMingBuFight;
+
+    string RunAwayLabel => IsConstables ? "投降" : "逃跑";
+
+    public override void WindowInit()
+    {
+        base.WindowInit();
+        CombatSystem.Instance.Screen = this;
+    }
+
+    public void Show(Fight fight)
+    {
+        CollectUI();
+        this.fight = fight;
+        CancelClosing();
+        Open();
+        PrepareEffects(fight);
+        combatArea.Place = FightGround.GetCombatBackgroundSprite(fight.place) ?? combatArea.Place;
+        title.Content = fight.combatType switch { CombatType.QieCuo => "切磋", CombatType.Adventure => "遭遇战", _ => "对决" };
+        (roundText.Content, piLao.Content, runAwayBtn.Text) = ("第1回合", "", RunAwayLabel);
+        Line(fight.playerUnits, leader: 560);
+        Line(fight.enemyUnits, leader: 1290);
+        player.Show(fight.current);
+        ApplySpeed();
+        AduioMgr.Instance.PlayBattle();
+    }
+
+    public Task Play(IReadOnlyList<FightEvent> act) => acting.Start(() => PlayAct(act));
+
+    public void Hide()
+    {
+        Close();
+        Host.Current.Clock.Scale = 1;
+    }
+
+    protected override void OnEscape() { }   // there is no way round a fight
+
+    protected override void WindowClose() => CollectUI();
+
+    /// <summary>The leader stands in front, the others to both sides of the rows behind him.</summary>
+    void Line(List<EntityUnit> units, float leader)
+    {
+        const float Front = 830, Back = 736, Widest = 240, Room = 500;
+
+        var scale = FigureScale;
+        var pitch = MathF.Min(Widest, Room / Math.Max(1, units.Count - 1));
+        for (var i = 0; i < units.Count; i++)
+        {
+            SKPoint home = new(leader + (units[i].IsPlayerSide ? -pitch : pitch) * i, i % 2 == 0 ? Front : Back);
+            figures.Add(unitOf[units[i]] = new(units[i], home, scale));
+            plates.Add(plateOf[units[i]] = new(units[i], home));
+        }
+    }
+
+    /// What every fight needs, and the elements of its arts, is painted before it is seen.
+    void PrepareEffects(Fight fight)
+    {
+        effectSize = Host.Current.Screen.Scale * CombatUnitUI.FigureSize / FigureScale;
+        (fromLeft, fromRight) = (new(FigureScale, fromRight: false), new(FigureScale, fromRight: true));
+        FightEffect[] needed = [FightEffect.Hit, FightEffect.Block, .. fight.baseAllUnits
+            .SelectMany(unit => unit.skillses).Select(art => EffectOf(art, DamageMode.Nei)).Distinct()];
+        foreach (var side in new[] { fromLeft, fromRight })
+            Host.Current.Workers.Run("effects", () => Array.ForEach(needed, effect => side[effect].PaintAll()));
+    }
+
+    EffectFrames EffectsAgainst(CombatUnitUI unit) => unit.Ahead < 0 ? fromLeft! : fromRight!;
+
+    void CollectUI()
+    {
+        acting.Cancel();
+        texts.CollectAll();
+        messages.CollectAll();
+        GameObjectPool.Instance.CollectChildren(effects);
+        fromLeft?.Dispose();
+        fromRight?.Dispose();
+        figures.Clear();
+        plates.Clear();
+        unitOf.Clear();
+        plateOf.Clear();
+        combatArea.Darkness = 0;
+        left.Hide();
+        right.Hide();
+        runAwaySheet.SetActive(false);
+    }
+
+    void OnSpeedUpClick() => isSpeedUp = !isSpeedUp;
+
+    void ApplySpeed()
+    {
+        Host.Current.Clock.Scale = isSpeedUp ? FastScale : 1;
+        speedUpBtn.Text = isSpeedUp ? "x 2" : "x 1";
+    }
+
+    /// <summary>Time stands still until the player has made up their mind.</summary>
+    void AskToRunAway()
+    {
+        if (fight is not { isBattle: true }) return;
+        Host.Current.Clock.Scale = 0;
+        runAwaySheet.Show(RunAwayLabel, RunAway, ApplySpeed);
+    }
+
+    void RunAway()
+    {
+        ApplySpeed();
+        if (!CombatSystem.Instance.RunAway()) return;
+        Host.Current.Clock.Scale = 1;
+        StatuCanvas.I.Show(IsConstables ? "投降" : "溜之大吉", 1.5f);
+        acting.Cancel();
+        acting.Start(Leave);
+    }
+}

@@ -1,0 +1,28 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using SkiaSharp;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>An effect that plays once around the point between somebody's feet, and is gone.</summary>
+public sealed class FxObject : Control
+{
+    public static readonly Template<FxObject> Template = new(nameof(FxObject), () => new());
+
+    FrameStrip? strip;
+    float size;
+    double time;
+
+    public FxObject() => (Left, Top, Width, Height, IsGhost) = (0, 0, 0, 0, true);
+
+    /// <param name="scale">Logical units to one of the strip.</param>
+    public void Show(FrameStrip strip, float size, SKPoint feet) => (this.strip, this.size, Offset, time) = (strip, size, feet, 0);
+
+    protected override void Update()
+    {
+        time += Host.Current.Clock.Delta;
+        if (time >= strip!.Seconds) GameObjectPool.Instance.Collect(this);
+    }
+
+    protected override void Draw(Painter painter) => painter.DrawFrame(strip!.At((float)time), size);
+}

@@ -1,0 +1,32 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>The player's own face, name and life, in the corner where they always are.</summary>
+public sealed class PlayerPanel : Row
+{
+    readonly FaceRing playerIcon = new(140);
+    readonly Text playerName = new("", new(44, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true }) { Markup = false };
+    readonly Text hpText = new("", TextStyle.Lead with { HasHalo = true });
+    readonly LifeBar hpProgress = new() { Width = 400, Height = 28 };
+
+    public PlayerPanel()
+    {
+        (Gap, IsGhost) = (26, true);
+        this.With(playerIcon, new Column { Gap = 4 }.With(playerName, new Row { Gap = 18 }.With(hpProgress, hpText)));
+    }
+
+    public void Show(EntityUnit unit)
+    {
+        (playerIcon.Face, playerName.Content) = (CharacterPortraitResolver.ResolvePortrait(unit.current), unit.Name);
+        Show(unit.CurrentHp, unit.hpLimit, unit.maxRecoverHp, isNew: true);
+    }
+
+    public void Show(int life, int limit, int recoverable, bool isNew = false)
+    {
+        hpText.Content = $"{life}/{limit}";
+        hpProgress.Show((float)life / limit, (float)recoverable / limit, isNew);
+    }
+}

@@ -1,0 +1,102 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
+namespace Canglan.Game.Combat;
+
+/// <summary>What there is to know of a fighter, below the place where he stands: name, life, and what has been done to him.</summary>
+public sealed class UnitPlate : Column
+{
+    const float PlateWidth = 236;
+
+    static readonly TextStyle name = TextStyle.Body with { IsBold = true, HasHalo = true }, number = TextStyle.Note with { HasHalo = true };
+
+    readonly Text unitName, hp = new("", number.In(Palette.BurntInk)) { Along = Align.Centre };
+    readonly LifeBar progress = new() { Height = 16 };
+    readonly Row buffRoot = new() { Gap = 8, Along = Align.Centre, Height = 28 };
+    readonly Dictionary<string, BuffSign> allBuffSigns = [];
+
+    public UnitPlate(EntityUnit unit, SKPoint home)
+    {
+        (Left, Top, Width, Gap, IsGhost) = (home.X - PlateWidth / 2, home.Y + 22, PlateWidth, 2, true);
+        unitName = new(unit.Name, name) { Along = Align.Centre, Markup = false, MaxLines = 1 };
+        this.With(unitName, progress, hp, buffRoot);
+        Show(unit.CurrentHp, unit.hpLimit, unit.maxRecoverHp, isNew: true);
+    }
+
+    /// <summary>It is his turn.</summary>
+    public bool IsActing
+    {
+        set => unitName.Color = value ? Palette.Cinnabar : null;
+    }
+
+    public void Show(int life, int limit, int recoverable, bool isNew = false)
+    {
+        hp.Content = $"{life}/{limit}";
+        progress.Show((float)life / limit, (float)recoverable / limit, isNew);
+    }
+
+    public void AddBuff(string id)
+    {
+        if (!allBuffSigns.TryGetValue(id, out var sign)) buffRoot.Add(allBuffSigns[id] = sign = new(id));
+        sign.PunchScale(0.4f);
+    }
+
+    public void RemoveBuff(string id)
+    {
+        if (allBuffSigns.Remove(id, out var sign)) sign.Destroy();
+    }
+}
+
+/// <summary>A buff under its holder.</summary>
+public sealed class BuffSign : Row
+{
+    readonly SKColor color;
+
+    public BuffSign(string id)
+    {
+        color = id switch { BleedBuff.Id => Palette.Cinnabar, PosionBuff.Id => Palette.Malachite, _ => Palette.Gold };
+        Padding = (9, 1);
+        Add(new Text(id, TextStyle.Note.In(Tones.OnInk)));
+    }
+
+    protected override void Draw(Painter painter) => Patch.Seal.Draw(painter, SKRect.Create(Size), color);
+}
+
+/// <summary>Life, with a pale stretch as far as healing still reaches. What has just been lost stays to be seen for a moment.</summary>
+public sealed class LifeBar : Control
+{
+    static readonly SKColor recoverableColor = new(0xC9, 0x83, 0x72);
+
+    const float Hesitation = 0.3f, Falling = 0.9f;
+
+    float life, recoverable, lost;
+    double falls;
+
+    /// <param name="isNew">Nothing has been lost yet.</param>
+    public void Show(float life, float recoverable, bool isNew = false)
+    {
+        (this.life, this.recoverable, lost) = (life, recoverable, isNew ? life : MathF.Max(lost, this.life));
+        falls = Host.Current.Clock.Time + Hesitation;
+    }
+
+    protected override void Update()
+    {
+        var clock = Host.Current.Clock;
+        if (clock.Time > falls) lost = MathF.Max(life, lost - (float)clock.Delta * Falling);
+    }
+
+    protected override SKSize MeasureContent(SKSize room) => new(MathF.Min(240, room.Width), 16);
+
+    protected override void Draw(Painter painter)
+    {
+        var place = SKRect.Create(Size);
+        Patch.Bar.Draw(painter, place, Palette.PaleInk, 0.34f);
+        if (recoverable > life) Patch.Bar.Draw(painter, place, recoverableColor, 0.7f, share: recoverable);
+        if (lost > life) Patch.Bar.Draw(painter, place, Palette.BurntInk, share: lost);
+        if (life > 0) Patch.Bar.Draw(painter, place, Palette.Cinnabar, share: life);
+    }
+}
