@@ -16,6 +16,9 @@ public sealed class FightGround : Control
 
     public Sprite? Place { get; set; }
 
+    /// <summary>How much of the land is lost in mist.</summary>
+    public float Mist { get; init; }
+
     /// <summary>From 0, the light of the day, to 1.</summary>
     public float Darkness { get; set; }
 
@@ -40,6 +43,7 @@ public sealed class FightGround : Control
         var whole = SKRect.Create(Size);
         if (Place?.Picture is { } picture) painter.Kept((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
         else painter.Fill(whole, Palette.Paper);
+        if (Mist > 0) painter.Fill(whole, Palette.Paper.Thin(Mist));
         if (Darkness > 0) painter.Fill(whole, Palette.BurntInk.Thin(0.5f * Darkness));
     }
 

@@ -41,9 +41,12 @@ public sealed class UnitPlate : Column
 
     public void AddBuff(string id)
     {
-        if (!allBuffSigns.TryGetValue(id, out var sign)) buffRoot.Add(allBuffSigns[id] = sign = new(id));
+        if (!allBuffSigns.TryGetValue(id, out var sign)) buffRoot.Add(allBuffSigns[id] = sign = new(id, ColorOf(id)));
         sign.PunchScale(0.4f);
     }
+
+    static SKColor ColorOf(string buff) =>
+        buff switch { BleedBuff.Id => Palette.Cinnabar, PosionBuff.Id => Palette.Malachite, _ => Palette.Gold };
 
     public void RemoveBuff(string id)
     {
@@ -51,14 +54,14 @@ public sealed class UnitPlate : Column
     }
 }
 
-/// <summary>A buff under its holder.</summary>
+/// <summary>A few characters on their own colour, such as a buff under its holder.</summary>
 public sealed class BuffSign : Row
 {
     readonly SKColor color;
 
-    public BuffSign(string id)
+    public BuffSign(string id, SKColor color)
     {
-        color = id switch { BleedBuff.Id => Palette.Cinnabar, PosionBuff.Id => Palette.Malachite, _ => Palette.Gold };
+        this.color = color;
         Padding = (9, 1);
         Add(new Text(id, TextStyle.Note.In(Tones.OnInk)));
     }
