@@ -4,7 +4,7 @@ partial class EquipmentFactory
 {
     /// <summary>A piece for a shop; the higher the difficulty, the rarer a good one.</summary>
     public static EquiomentData GenerateEquipment(int difficulty) =>
-        Make(allType.Random(), EquipmentMaterial.None, RollRarity(difficulty, [15, 100, 200, 310, 430, 560]), quality: 0);
+        Make(allType.Random(), EquipmentMaterial.None, RarityHelper.Roll(difficulty, [15, 100, 200, 310, 430, 560]), quality: 0);
 
     /// <summary>A piece of that grade; a quality below 1 is rolled.</summary>
     public static EquiomentData GenerateEquipment(int rarity, int quality) =>
@@ -64,7 +64,7 @@ partial class EquipmentFactory
         };
         piece.type = GetType(subType);
         piece.subType = subType;
-        piece.rarity = rarity == -1 ? RollRarity(10_000, [350, 1200, 2100, 3500, 5000, 6500]) : rarity;
+        piece.rarity = rarity == -1 ? RarityHelper.Roll(10_000, [350, 1200, 2100, 3500, 5000, 6500]) : rarity;
         piece.caizhi = material != EquipmentMaterial.None ? material
             : Host.Current.Random.Next(2) == 0 ? EquipmentMaterial.Ruan : EquipmentMaterial.Ying;
         piece.quality = quality < 1 ? RollQuality() : quality;
@@ -80,19 +80,6 @@ partial class EquipmentFactory
 
         piece.sncCode = $"{piece.type}{piece.caizhi}{(Rarity)piece.rarity}{piece.quality}{Helper.GetSNCCode()}";
         return piece;
-    }
-
-    /// <summary>One roll below the limit: under the first bound it is 一品, under the last 六品, and beyond 七品.</summary>
-    static int RollRarity(int limit, ReadOnlySpan<int> bounds)
-    {
-        var roll = Host.Current.Random.Next(limit);
-        var grade = 6;
-        foreach (var bound in bounds)
-        {
-            if (roll < bound) break;
-            grade--;
-        }
-        return grade;
     }
 
     static int RollQuality() => Helper.GetChance(30) ? Host.Current.Random.Next(45, 100) : Host.Current.Random.Next(25, 80);
@@ -130,7 +117,8 @@ partial class EquipmentFactory
 
     static IntensifyData Attribute(string name, int rarity) => new() { data = name, amount = GetQiangHuaAmount(name, rarity) };
 
-    static AttAmount RandomAttribute(int amount) => new()
+    /// <summary>A bonus to one of the six.</summary>
+    public static AttAmount RandomAttribute(int amount) => new()
     {
         att = (Attributes)Host.Current.Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1),
         addAmount = amount,

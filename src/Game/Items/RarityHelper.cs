@@ -39,6 +39,19 @@ public static class RarityHelper
     public static int GetRarityByTitle_Low(string title) => titles.GetValueOrDefault(title).Low.Draw();
     public static int GetRarityByTitle_High(string title) => titles.GetValueOrDefault(title).High.Draw();
 
+    /// <summary>One roll below the limit: under the first bound it is 一品, under the last 六品, and beyond 七品.</summary>
+    public static int Roll(int limit, ReadOnlySpan<int> bounds)
+    {
+        var roll = Host.Current.Random.Next(limit);
+        var grade = 6;
+        foreach (var bound in bounds)
+        {
+            if (roll < bound) break;
+            grade--;
+        }
+        return grade;
+    }
+
     static int Clamp(int rarity) => Math.Clamp(rarity, 0, 6);
 
     /// <summary>One roll of 0 to 100 gives the first grade whose bound it stays below. No odds mean the lowest grade.</summary>
