@@ -18,18 +18,16 @@ public static class CharacterWear
         _ => null,
     } is { } piece && EquiomentData.IsWorn(piece) ? piece : null;
 
-    public static List<EquiomentData> WornJewelry(Character character) =>
-        [.. jewelrySlots.Select(slot => Worn(character, slot)).OfType<EquiomentData>()];
+    /// <summary>What is worn of the piece's kind.</summary>
+    public static List<EquiomentData> InPlaceOf(Character character, EquiomentData piece) =>
+        [.. (piece is JewelryData ? jewelrySlots : [SlotFor(character, piece)])
+            .Select(slot => Worn(character, slot)).OfType<EquiomentData>()];
 
-    /// <summary>What the piece would have to make room for, if only in its kind.</summary>
-    public static EquiomentData? Counterpart(Character character, EquiomentData piece) =>
-        piece is JewelryData ? WornJewelry(character).FirstOrDefault() : Worn(character, SlotFor(character, piece));
-
-    /// <summary>Puts on a carried piece. What was worn in its place is carried from now on.</summary>
+    /// <summary>Puts on a carried piece, and no other. What was worn in its place is carried from now on.</summary>
     public static void PutOn(Character character, EquiomentData piece)
     {
         var slot = SlotFor(character, piece);
-        if (slot == "") return;
+        if (slot == "" || !character.equiomentData.Contains(piece)) return;
         Carry(character, slot);
         Set(character, slot, piece);
         character.equiomentData.Remove(piece);

@@ -8,10 +8,12 @@ namespace Canglan.Game.Characters;
 /// </summary>
 public static class EquipmentDetialDiffTextBuilder
 {
-    const string DeltaPositiveColor = "#00C000", DeltaNegativeColor = "#C83232", RichTextLineBreak = "\r\n", ColorEnd = "</color>";
+    const string DeltaPositiveColor = "#00C000", DeltaNegativeColor = "#C83232";
+    const string RichTextLineBreak = "\r\n", ColorEnd = "</color>";
 
     /// <param name="extraForgeLevel">How many forged attributes more than usual are in force on both.</param>
-    public static string BuildWithDelta(string originText, EquiomentData viewing, EquiomentData? equipped, int extraForgeLevel = 0)
+    public static string BuildWithDelta(
+        string originText, EquiomentData viewing, EquiomentData? equipped, int extraForgeLevel = 0)
     {
         if (!EquiomentData.IsWorn(equipped) || equipped.type != viewing.type) return originText;
         Table own = BuildStatsByLineLabel(viewing, extraForgeLevel), other = BuildStatsByLineLabel(equipped, extraForgeLevel);

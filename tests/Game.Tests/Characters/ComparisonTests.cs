@@ -45,7 +45,8 @@ public class ComparisonTests : GameTest
     [Fact]
     public void AMountHasItsThreeStrengths()
     {
-        var (white, donkey) = (new HorseData { sncCode = "a", speed = 9, streath = 5, health = 5 }, new HorseData { sncCode = "b", speed = 2, streath = 8, health = 5 });
+        var white = new HorseData { sncCode = "a", speed = 9, streath = 5, health = 5 };
+        var donkey = new HorseData { sncCode = "b", speed = 2, streath = 8, health = 5 };
 
         var text = Markup.Strip(EquipmentDetialDiffTextBuilder.BuildWithDelta(white.GetDes(), white, donkey));
 

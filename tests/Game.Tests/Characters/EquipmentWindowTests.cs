@@ -82,6 +82,31 @@ public class EquipmentWindowTests : SheetScene
         Assert.False(EquipmentDetial.I.OpenSelf);
     }
 
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void TooMuchHasRoomInAnyWindow(int width, int height)
+    {
+        for (var i = 0; i < 40; i++) player.AddItem(EquipmentFactory.GenerateEquipment(i % 7, 99));
+        var blade = Sword("千山鸟飞绝万径人踪灭之剑", 6);
+        (blade.createrName, blade.isStolen, blade.qiangHuaLevel) = ("欧阳长风踏雪无痕", true, 3);
+        blade.gainWay = "偷窃自七十二连环水寨总舵的老前辈欧阳长风踏雪，在一个月黑风高、谁也没有看见的晚上";
+        for (var i = 0; i < 14; i++) blade.intensifyAtts.Add(new() { data = "炎阳强化", amount = 999 });
+        foreach (var effect in EquipEffectMgr.Instance.effs.Keys.Take(8)) blade.allEffect.Add(effect);
+        player.equiomentData.Insert(0, blade);
+        player.AddItem(Sword("良青锋剑"));
+        CharacterWear.PutOn(player, player.equiomentData[^1]);
+        Host.Screen.Resize(width, height);
+        OpenEquipment();
+        Picture($"EquipmentViewUI-{width}x{height}");
+        Player.Click(blade.GetDisplayNameWithStolenTag());
+        Player.Wait(0.3);
+        Picture($"EquipmentDetial-{width}x{height}");
+
+        Player.Click("装");
+        Assert.Equal(blade, player.wp);
+    }
+
     void OpenEquipment()
     {
         Player.Press(Key.C);

@@ -32,7 +32,10 @@ public class SheetTests : SheetScene
     [Fact]
     public void WhoIsElsewhereKeepsTheirThingsToThemselves()
     {
-        var person = new CharacterBehavior { character = new() { characterId = "pei", cNamhe = "裴照雪", iconID = "女_12", title = "门派内传" }, currentPos = new(1, 1) };
+        var person = new CharacterBehavior
+        {
+            character = new() { characterId = "pei", cNamhe = "裴照雪", iconID = "女_12", title = "门派内传" }, currentPos = new(1, 1),
+        };
         CharacterMgr.Instance.characterById.Add("pei", person);
 
         Show();
@@ -68,7 +71,8 @@ public class SheetTests : SheetScene
         };
         Life.worldData.allSects.Add(new() { id = "sect", sectName = "灵鹤派" });
         Life.worldData.RefreshSect();
-        Life.worldData.martialFamilies.Add(new() { familyId = "f", familyName = "欧阳家", memberCharacterIds = [member.characterId] });
+        Life.worldData.martialFamilies.Add(
+            new() { familyId = "f", familyName = "欧阳家", memberCharacterIds = [member.characterId] });
         member.statu.self.gengu = 99999;
         member.Refresh();
         CharacterInfoViewUI.I.Show(member);

@@ -20,12 +20,7 @@ public class WearTests : GameTest
     [InlineData("胸针", "", "胸针")]     // nothing has a place for it, and it isn't lost
     public void WhatIsPutOnTakesItsPlaceAndTheOldIsCarried(string pieces, string worn, string carried)
     {
-        foreach (var name in pieces.Split(' '))
-        {
-            var piece = Piece(name);
-            player.AddItem(piece);
-            CharacterWear.PutOn(player, piece);
-        }
+        foreach (var name in pieces.Split(' ')) Wear(name);
 
         string[] slots = ["wp", "head", "body", "shoe", "j1", "j2", "j3", "ride"];
         var wears = slots.Select(slot => (slot, CharacterWear.Worn(player, slot)?.nAme)).Where(one => one.nAme != null);
@@ -36,13 +31,29 @@ public class WearTests : GameTest
     [Fact]
     public void AFreedSlotIsTakenFirst()
     {
-        foreach (var name in new[] { "玉佩1", "玉佩2", "玉佩3" }) CharacterWear.PutOn(player, Piece(name));
+        foreach (var name in new[] { "玉佩1", "玉佩2", "玉佩3" }) Wear(name);
         CharacterWear.TakeOff(player, "j2");
         Assert.Equal("玉佩2", Assert.Single(player.equiomentData).nAme);
 
-        CharacterWear.PutOn(player, Piece("玉佩4"));
+        Wear("玉佩4");
 
-        Assert.Equal(["玉佩1", "玉佩4", "玉佩3"], CharacterWear.WornJewelry(player).Select(piece => piece.nAme));
+        Assert.Equal(["玉佩1", "玉佩4", "玉佩3"], CharacterWear.InPlaceOf(player, new JewelryData()).Select(piece => piece.nAme));
+    }
+
+    [Fact]
+    public void APieceIsWornOnlyOnce()
+    {
+        Wear("玉佩1");
+        CharacterWear.PutOn(player, player.j1!);
+
+        Assert.Null(player.j2);
+        Assert.Empty(player.equiomentData);
+    }
+
+    void Wear(string name)
+    {
+        player.AddItem(Piece(name));
+        CharacterWear.PutOn(player, player.equiomentData[^1]);
     }
 
     static EquiomentData Piece(string name)

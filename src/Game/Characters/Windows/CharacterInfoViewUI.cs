@@ -5,8 +5,8 @@ using Canglan.Stage.Text;
 namespace Canglan.Game.Characters;
 
 /// <summary>
-/// The character sheet, an open book: at the left who this is, at the right what they have. It watches the person's numbers itself;
-/// only whoever changes what a page lists calls <see cref="Refresh"/>.
+/// The character sheet, an open book: at the left who this is, at the right what they have. It watches the person's numbers
+/// itself; only whoever changes what a page lists calls <see cref="Refresh"/>.
 /// </summary>
 public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
 {
@@ -45,6 +45,8 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
                 new KeyCap(Key.Q), new KeyCap(Key.E), Hint("换页"), new KeyCap(Key.Escape), Hint("合上"))));
         openTween = this.Prepare(TweenControl.CharacterView, 0.2, share => Opacity = share);
     }
+
+    public static bool IsShown => IsReady && I.IsActive;
 
     /// <summary>The person shown last is the player, whose things can be used.</summary>
     public static bool isPlayerInfo { get; private set; }

@@ -37,7 +37,7 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
     public EquiomentData? current { get; private set; }
 
     /// Whose piece it is to be compared with; only the player's sheet lets anything be done.
-    static Character Owner => CharacterInfoViewUI.I is { OpenSelf: true, current: { } shown } ? shown : GameData.Player;
+    static Character Owner => CharacterInfoViewUI.IsShown ? CharacterInfoViewUI.I.current! : GameData.Player;
 
     /// <summary>A piece that isn't worn. Buttons are only offered for the player's own.</summary>
     /// <param name="funtion">It can be put on.</param>
@@ -78,7 +78,7 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
         var other = subDetial.ActiveSelf ? subDetial.Current : null;
         leaf.Description = EquipmentDetialDiffTextBuilder.BuildWithDelta(e.GetDes(extra), e, other, extra);
         if (other == null) return;
-        subDetial.Show(other, isWorn: false);     // so that both are judged alike
+        subDetial.Show(other, isWorn: false);   // so that both qualities are judged alike
         subDetial.Description = EquipmentDetialDiffTextBuilder.BuildWithDelta(other.GetDes(extra), other, e, extra);
     }
 

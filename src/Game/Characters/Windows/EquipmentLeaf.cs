@@ -11,7 +11,10 @@ public class EquipmentLeaf : ThingLeaf
         carried = [(80, Rarity.LiuPin), (60, Rarity.WuPin), (40, Rarity.SiPin), (20, Rarity.ErPin), (0, Rarity.Yipin)],
         worn = [(70, Rarity.WuPin), (30, Rarity.ErPin), (0, Rarity.Yipin)];
 
-    readonly Text caizhi = new(), quality = new("", new(28, default, 1.1f) { IsBold = true });
+    readonly Text caizhi = new(), quality = new("", new(28, default, 1.1f) { IsBold = true })
+    {
+        TakesPointer = true, Tooltip = "品质：同一品里，越高越好",
+    };
     readonly Text des = new("", TextStyle.Body with { Size = 22, LineHeight = 1.56f }), gainWay = new("", TextStyle.Note);
 
     public EquipmentLeaf(Control? close = null, float width = 648) : base(close, width)

@@ -2,7 +2,9 @@ using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Characters;
 
-/// <summary>What the player wears, beside a piece that could take its place. With several trinkets worn, one can go through them.</summary>
+/// <summary>
+/// What the player wears, beside a piece that could take its place. With several trinkets worn, one can go through them.
+/// </summary>
 public sealed class EquipmentSubDetial : EquipmentLeaf
 {
     readonly PushButton changeQiWubtn;
@@ -26,9 +28,7 @@ public sealed class EquipmentSubDetial : EquipmentLeaf
     /// <summary>Finds what the player wears in the piece's place; without that, the leaf isn't there.</summary>
     public void CompareWith(EquiomentData viewing, Character player)
     {
-        equippedQiWuIndex = 0;
-        equippedQiWus = viewing is JewelryData ? CharacterWear.WornJewelry(player)
-            : CharacterWear.Counterpart(player, viewing) is { } worn ? [worn] : [];
+        (equippedQiWus, equippedQiWuIndex) = (CharacterWear.InPlaceOf(player, viewing), 0);
         changeQiWubtn.SetActive(equippedQiWus.Count > 1);
         SetActive(Current != null);
     }

@@ -1,5 +1,6 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
 
 namespace Canglan.Game.Characters;
 
@@ -19,6 +20,8 @@ public sealed class EquipmentViewUI : SheetPage<EquipmentViewUI>
     readonly ValueLine waiAtt = Line("外功"), neiAtt = Line("内功"), watDef = Line("外防"), neiDef = Line("内防");
     readonly ValueLine quanFa = Line("拳法"), daofa = Line("刀法"), jiuLiu = Line("九流"), qiMen = Line("奇门");
 
+    readonly Text none = new("行囊里没有别的装备", TextStyle.Body.In(Palette.PaleInk)) { Left = 730, Top = 36 };
+
     public EquipmentViewUI()
     {
         Add(figure);
@@ -30,8 +33,11 @@ public sealed class EquipmentViewUI : SheetPage<EquipmentViewUI>
         (hp.Grow, jingMiao.Grow, evade.Grow) = (2.16f, 1, 1);
         this.With(
             new Column { Left = 10, Top = 604, Width = 624, Gap = 2 }.With(
-                new Rule(), Together(hp, jingMiao, evade), Together(waiAtt, neiAtt, watDef, neiDef), Together(quanFa, daofa, jiuLiu, qiMen)),
-            root);
+                new Rule(),
+                Together(hp, jingMiao, evade),
+                Together(waiAtt, neiAtt, watDef, neiDef),
+                Together(quanFa, daofa, jiuLiu, qiMen)),
+            root, none);
     }
 
     /// <summary>What is carried.</summary>
@@ -43,13 +49,14 @@ public sealed class EquipmentViewUI : SheetPage<EquipmentViewUI>
         foreach (var cell in cells) cell.Show(character);
         figure.Show(character);
         root.Show(character);
+        none.SetActive(root.Items.Count == 0);
 
         var statu = character.Statu;
         hp.Value = $"{statu.currentHp}/{statu.hpLimit}";
         foreach (var (line, value) in new[]
         {
-            (waiAtt, statu.waiAtt), (neiAtt, statu.neiAtt), (watDef, statu.waiDef), (neiDef, statu.neiDef), (jingMiao, statu.huixin),
-            (evade, statu.shanbi),
+            (waiAtt, statu.waiAtt), (neiAtt, statu.neiAtt), (watDef, statu.waiDef), (neiDef, statu.neiDef),
+            (jingMiao, statu.huixin), (evade, statu.shanbi),
         }) line.Value = Coloured($"{value}", value >= 1);
         foreach (var (line, share) in new[]
         {

@@ -13,8 +13,8 @@ public sealed class SheetHead : Panel
     readonly Text nameC = new("", TextStyle.Title) { Markup = false, MaxLines = 2 };
     readonly Text paiBie = new("", TextStyle.Button with { IsBold = true }) { MaxLines = 1 };
     readonly Sign menPai = new(color: Palette.Azurite), shijiaSign = new(color: Palette.Ochre);
-    readonly PushButton wuXue = new("武学", () => WuXueView.I.Open(), TextStyle.Body) { Width = 112, Height = 48, Tooltip = "武学离下一个名号还有多远" };
-    readonly PushButton wuXing = new("五行", () => WuXingWindow.I.Open(), TextStyle.Body) { Width = 112, Height = 48, Tooltip = "五行的强弱，以及它们是相生还是相克" };
+    readonly PushButton wuXue = Small("武学", "武学离下一个名号还有多远", () => WuXueView.I.Open());
+    readonly PushButton wuXing = Small("五行", "五行的强弱，以及它们是相生还是相克", () => WuXingWindow.I.Open());
     readonly Picture mainWuXing = new((Sprite?)null) { Right = 36, Top = 4, Width = 84, Height = 84 };
     readonly Picture second_WuXing = new((Sprite?)null) { Right = 0, Top = 62, Width = 50, Height = 50 };
     readonly Bar hpProgress = new(Palette.Cinnabar) { Grow = 1, Height = 26 };
@@ -38,7 +38,7 @@ public sealed class SheetHead : Panel
     public void Show(Character character)
     {
         portrait.Sprite = CharacterPortraitResolver.ResolvePortrait(character);
-        nameC.Content = character is BangPaiCharacter { bangPaiName: var gang } ? $"{character.cNamhe} ({gang})" : character.cNamhe;
+        nameC.Content = character.cNamhe + (character is BangPaiCharacter { bangPaiName: var gang } ? $" ({gang})" : "");
         nameC.Style = TextStyle.Title with { Size = Math.Clamp(250 / Math.Max(1, nameC.Content.Length), 28, 60) };
         paiBie.Content = CharacterTitleDisplayHelper.GetCombinedTitle(character);
         paiBie.Color = CharacterTypeMgr.Instance.GetColor(CharacterTitleDisplayHelper.GetColorTitle(character));
@@ -68,6 +68,9 @@ public sealed class SheetHead : Panel
         second_WuXing.Sprite = SpriteMgr.GetSprite($"{character.SecondWuXing}");
         second_WuXing.SetActive(!isChaos);
     }
+
+    static PushButton Small(string word, string meaning, Action click) =>
+        new(word, click, TextStyle.Body) { Width = 112, Height = 48, Tooltip = meaning };
 
     static Text Named(string words) => new(words, TextStyle.Body.In(Palette.HeavyInk));
 

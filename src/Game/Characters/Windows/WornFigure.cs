@@ -12,8 +12,11 @@ public sealed class WornFigure : Control
 
     (Look Look, FigureWeapon Weapon) worn;
 
-    public void Show(Character character) =>
-        worn = (Look.Of(character.iconID, woman: !character.gender), Poses.Weapon(CharacterWear.Worn(character, "wp")?.subType ?? ""));
+    public void Show(Character character)
+    {
+        var weapon = CharacterWear.Worn(character, "wp")?.subType ?? "";
+        worn = (Look.Of(character.iconID, woman: !character.gender), Poses.Weapon(weapon));
+    }
 
     protected override void Draw(Painter painter)
     {

@@ -7,7 +7,9 @@ using SkiaSharp;
 
 namespace Canglan.Game.Characters;
 
-/// <summary>The five elements of whoever the sheet shows: each generates the next on the ring and restrains the next on the star.</summary>
+/// <summary>
+/// The five elements of whoever the sheet shows. Each generates the next one on the ring and restrains the next one on the star.
+/// </summary>
 public sealed class WuXingWindow : WindowInstance<WuXingWindow>
 {
     /// Each time the player's own are shown.
@@ -15,7 +17,10 @@ public sealed class WuXingWindow : WindowInstance<WuXingWindow>
 
     readonly Wheel wheel = new() { Left = 90, Top = 80 };
     readonly Seal subDes = new("平稳", 110) { Left = 325, Top = 315 };
-    readonly Text currentEffect = new("", TextStyle.Title with { Size = 52 }) { Left = 40, Right = 40, Top = 712, Along = Align.Centre };
+    readonly Text currentEffect = new("", TextStyle.Title with { Size = 52 })
+    {
+        Left = 40, Right = 40, Top = 712, Along = Align.Centre,
+    };
     readonly Text des = new("", TextStyle.Button) { Left = 60, Right = 60, Top = 786, Along = Align.Centre };
 
     public WuXingWindow()
@@ -70,7 +75,8 @@ public sealed class WuXingWindow : WindowInstance<WuXingWindow>
             for (var i = 0; i < ring.Length; i++)
             {
                 var corner = Place(i) - new SKPoint(Side / 2, Side / 2);
-                Add(new Picture(SpriteMgr.GetSprite($"{ring[i]}")) { Left = corner.X, Top = corner.Y, Width = Side, Height = Side });
+                var sign = SpriteMgr.GetSprite($"{ring[i]}");
+                Add(new Picture(sign) { Left = corner.X, Top = corner.Y, Width = Side, Height = Side });
                 (amounts[i].Left, amounts[i].Top) = (corner.X, corner.Y + Side);
                 Add(amounts[i]);
             }

@@ -4,14 +4,17 @@ using Canglan.Stage.Text;
 
 namespace Canglan.Game.Characters;
 
-/// <summary>The player's martial score on the way to the next title, and what it has gained since one last looked. It goes by itself.</summary>
+/// <summary>
+/// The player's martial score on the way to the next title, and what it has gained since one last looked. It goes by itself.
+/// </summary>
 public sealed class WuXueView : WindowInstance<WuXueView>
 {
     const double ReadingTime = 4, FadingTime = 0.6;
 
     readonly RadialFill progress = new(Palette.Cinnabar, side: 236);
     readonly Text amount = new("", new(34, Palette.BurntInk, 1.2f) { IsBold = true });
-    readonly Text currentTitle = new("", TextStyle.Title with { Size = 44 }), nextTitle = new("", TextStyle.Heading with { Size = 32 });
+    readonly Text currentTitle = new("", TextStyle.Title with { Size = 44 });
+    readonly Text nextTitle = new("", TextStyle.Heading with { Size = 32 });
     readonly Text offSet = new("", new(40, Palette.Malachite, 1.5f) { IsBold = true });
     readonly Tween fading;
     int? seen;

@@ -16,5 +16,5 @@ public sealed class LeafPlace : Row
         (Height, Padding, Gap, Across) = (1080, new(0, 28, 0, 0), 30, Align.Start);
     }
 
-    protected override void OnShown() => Left = CharacterInfoViewUI.IsReady && CharacterInfoViewUI.I.IsActive ? onTheSheet : null;
+    protected override void OnShown() => Left = CharacterInfoViewUI.IsShown ? onTheSheet : null;
 }

@@ -3,7 +3,9 @@ using Canglan.Stage.Text;
 
 namespace Canglan.Game.Foundation;
 
-/// <summary>One thing of a list: its picture, its name in its grade and what it is; at the right what counts, and small seals.</summary>
+/// <summary>
+/// One thing of a list: its picture, its name in its grade and what it is; at the right what counts, and small seals.
+/// </summary>
 public class ThingCell : ListRow
 {
     const float PictureSide = 78, SealSide = 30;

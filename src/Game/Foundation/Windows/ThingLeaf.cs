@@ -4,10 +4,12 @@ using SkiaSharp;
 
 namespace Canglan.Game.Foundation;
 
-/// <summary>All about one thing on one leaf: picture and name, what its window adds below them, and the buttons at the foot.</summary>
+/// <summary>
+/// All about one thing on one leaf: picture and name, what its window adds below them, and the buttons at the foot.
+/// </summary>
 public class ThingLeaf : Sheet
 {
-    const float NameWidth = 390, LargestName = 52, SmallestName = 30;
+    const float NameWidth = 350, LargestName = 52, SmallestName = 30;
 
     readonly Slot picture = new(side: 148) { Name = "", IsGhost = true };
     readonly Text name = new(), kind = new("", TextStyle.Body), grade = new("", TextStyle.Body with { IsBold = true });
@@ -15,11 +17,12 @@ public class ThingLeaf : Sheet
     public ThingLeaf(Control? close = null, float width = 648)
     {
         (Width, Height, Padding, Gap) = (width, 976, new(44, 40, 44, 34), 16);
+        var besideTheCross = new Row { Padding = new(0, 0, 32, 0) };
         KindLine.Add(kind);
         GradeLine.Add(grade);
         this.With(
             new Row { Gap = 30, Height = 156, Across = Align.Start }.With(
-                picture, new Column { Grow = 1, Gap = 4 }.With(name, KindLine, GradeLine)),
+                picture, new Column { Grow = 1, Gap = 4 }.With(besideTheCross.With(name), KindLine, GradeLine)),
             new Rule(), Body, new Rule(), Foot);
         if (close != null) Add(close);
     }

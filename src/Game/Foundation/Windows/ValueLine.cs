@@ -29,6 +29,7 @@ public sealed class ValueLine : Row
 
     protected override void Draw(Stage.Drawing.Painter painter)
     {
-        if (IsUnderlined) painter.Fill(SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+        var line = SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1);
+        if (IsUnderlined) painter.Fill(line, Palette.PaleInk.WithAlpha(0x33));
     }
 }
