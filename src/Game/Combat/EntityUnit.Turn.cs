@@ -12,23 +12,25 @@ partial class EntityUnit
     /// <summary>Buffs, old injuries, the attack, and with some luck an art. A fallen fighter's turn is over at once.</summary>
     public void OnAction(List<EntityUnit> enemies)
     {
-        Act(enemies, again: false);
-        if (!CanActAgain || IsDead || enemies.Count == 0 || !current.HasCircleAtt() || !Helper.GetChance(AgainChance)) return;
+        if (!Act(enemies, again: false) || enemies.Count == 0) return;
+        if (!CanActAgain || !current.HasCircleAtt() || !Helper.GetChance(AgainChance)) return;
         CanActAgain = false;
         Act(enemies, again: true);
     }
 
-    void Act(List<EntityUnit> enemies, bool again)
+    /// False if the fighter couldn't act, or hasn't survived it.
+    bool Act(List<EntityUnit> enemies, bool again)
     {
         Tell(new TurnBegan(this, again));
         BattleLogManager.RecordAction(Fight.Round, $"{Name}开始行动", Name, "");
-        if (PassBuffs() || IsDead) return;
+        if (PassBuffs() || IsDead) return false;
 
         BattleLogManager.SetSkillContext(BattleLogManager.NormalAttackName);
         HurtByInjuries(ActionType.RoundPass);
         if (!IsDead) Attack(enemies.MinBy(enemy => enemy.CurrentHp)!);
         if (!IsDead && RollForSkill() && enemies.Count > 0) UseSkill(enemies);
         BattleLogManager.ClearSkillContext();
+        return !IsDead;
     }
 
     /// Whether one of them takes the turn away.

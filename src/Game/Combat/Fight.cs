@@ -4,9 +4,9 @@ namespace Canglan.Game.Combat;
 /// One fight, from the first stance to the injuries that people take home. It knows no screen: take <see cref="Acts"/> one by one
 /// and show what each of them tells, or run through them at once.
 /// </summary>
-public sealed partial class Fight
+public sealed class Fight
 {
-    /// The fight gives way to whoever was attacked if nobody can win it.
+    /// The player gives up when nobody has won by then.
     const int LastRound = 200;
 
     const float FatiguePerRound = 0.05f;
