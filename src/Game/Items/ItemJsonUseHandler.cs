@@ -45,6 +45,11 @@ public static class ItemJsonUseHandler
 
     public static bool ApplyHeal(int amount, string itemName)
     {
+        if (CampDiscoverState.IsActive)
+        {
+            MessageUI.Tell("营地中无法使用食物恢复气血");
+            return false;
+        }
         if (GameData.Player.Statu.currrentHpRate >= 1)
         {
             MessageUI.Tell("气血已满，无法使用");

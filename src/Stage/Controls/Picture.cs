@@ -36,6 +36,9 @@ public class Picture : Control
 
     public bool IsMirrored { get; set; }
 
+    /// <summary>Degrees that it leans to the left.</summary>
+    public float Tilt { get; set; }
+
     /// <summary>Almost without colour, as what isn't chosen.</summary>
     public bool IsPale { get; set; }
 
@@ -48,7 +51,7 @@ public class Picture : Control
         var place = SKRect.Create(Size);
         if (Fit == PictureFit.Inside) place = place.AspectFit(new(image.Width, image.Height));
         var tint = Tint is { } color ? painter.Tone(color) : default(SKColor?);
-        var key = (Image ?? (object)Sprite!, Fit, tint, IsMirrored, IsPale);
+        var key = (Image ?? (object)Sprite!, Fit, tint, IsMirrored, Tilt, IsPale);
         painter.Kept(key, place, (canvas, size) => Paint(canvas, size, image, tint));
     }
 
@@ -56,6 +59,7 @@ public class Picture : Control
     {
         var place = SKRect.Create(size);
         if (Fit == PictureFit.Cover) place = place.AspectFill(new(image.Width, image.Height));
+        if (Tilt != 0) canvas.RotateDegrees(-Tilt, size.Width / 2f, size.Height / 2f);
         if (IsMirrored) canvas.Scale(-1, 1, size.Width / 2f, 0);
         using var filter = tint is { } color ? SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn)
             : IsPale ? SKColorFilter.CreateColorMatrix(Pale) : null;

@@ -12,10 +12,10 @@ public class Tab : Clickable
 {
     readonly Text word;
 
-    public Tab(string text, Action? click = null) : base(click)
+    public Tab(string text, Action? click = null, TextStyle? style = null) : base(click)
     {
         Padding = new(24, 6, 24, 10);
-        Add(word = new(text, TextStyle.Tab));
+        Add(word = new(text, style ?? TextStyle.Tab));
     }
 
     public bool IsChosen { get; set; }

@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
+using Canglan.Game.Martial;
 using Canglan.Game.Tests.GameFlow;
 
 namespace Canglan.Game.Tests.Characters;
@@ -17,6 +18,10 @@ public abstract class SheetScene : HudScene
         Put<WuXingWindow>();
         Put<WuXueView>();
         Put<EquipmentDetial>();
+        Put<ItemDetial>();
+        Put<MiJiDetial>();
+        Put<WoGongDetial>();
+        Put<BookDetial>();
         Put<StatuCanvas>();
         Put<FuntionWindows>();
         var player = Life.playerCharacter;

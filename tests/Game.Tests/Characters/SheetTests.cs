@@ -153,6 +153,7 @@ public class SheetTests : SheetScene
 
         void Take()
         {
+            InventoryUI.I.SetActive(false);     // it lists the same medicines
             Player.Click(ItemAssetMgr.Instance.GetItemName(pill));
             Player.Click("确定");
         }

@@ -4,7 +4,7 @@ namespace Canglan.Game.Foundation;
 
 /// <summary>
 /// Where the leaves of a detail window lie: at their place on the character sheet while it is open, so that the list beside them
-/// stays in reach, and otherwise in the middle. They go when the sheet does.
+/// stays in reach, and otherwise in the middle. They go when the sheet does, or when others come to the same place.
 /// </summary>
 public sealed class LeafPlace : Row
 {
@@ -16,5 +16,11 @@ public sealed class LeafPlace : Row
         (Height, Padding, Gap, Across) = (1080, new(0, 28, 0, 0), 30, Align.Start);
     }
 
-    protected override void OnShown() => Left = CharacterInfoViewUI.IsShown ? onTheSheet : null;
+    protected override void OnShown()
+    {
+        this.Enter();
+        Left = CharacterInfoViewUI.IsShown ? onTheSheet : null;
+        foreach (var window in WindowUI.currentOpenWindow.ToArray())
+            if (window.Find<LeafPlace>() is { } other && other != this && other.onTheSheet == onTheSheet) window.Close();
+    }
 }

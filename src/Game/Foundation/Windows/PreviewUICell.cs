@@ -13,9 +13,9 @@ public sealed class PreviewUICell : ViewUI
     readonly Seal selected_Sign = new("选", 36) { IgnoresLayout = true, Left = 8, Top = -8 };
     readonly EmptyBox un_selected_Sign = new() { IgnoresLayout = true, Left = 8, Top = -8 };
 
-    public PreviewUICell(ViewData entry, Action<ViewData>? onSelect, bool showSelectSign)
-        : base(entry, click: onSelect == null ? null : () => onSelect(entry))
+    public PreviewUICell(ViewData entry, Action<ViewData>? onSelect, bool showSelectSign) : base(entry)
     {
+        if (onSelect != null) OverrideClick(() => onSelect(entry));
         isSelectable = onSelect != null && showSelectSign;
         Add(selected_Sign);
         Add(un_selected_Sign);

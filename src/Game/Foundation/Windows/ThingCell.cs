@@ -8,7 +8,7 @@ namespace Canglan.Game.Foundation;
 /// </summary>
 public class ThingCell : ListRow
 {
-    const float PictureSide = 78, SealSide = 30;
+    const float PictureSide = 78, SealSide = 30, NameWidth = 148, SmallestName = 16;
 
     readonly Row notes = new() { Gap = 4 };
 
@@ -18,7 +18,7 @@ public class ThingCell : ListRow
         this.With(
             new Slot(face.Icon, face.Grade, PictureSide) { Name = "", IsGhost = true },
             new Column { Grow = 1 }.With(
-                new Text(face.Name, TextStyle.Body with { IsBold = true }) { Color = face.Grade, MaxLines = 1 },
+                new Text(face.Name, TextStyle.Body with { IsBold = true, Size = NameSize(face.Name) }) { Color = face.Grade, MaxLines = 1 },
                 new Row { Height = SealSide }.With(new Text(kind, TextStyle.Note) { Grow = 1, MaxLines = 1 }, notes)));
         if (face.Amount != "") Note(new Text(face.Amount, TextStyle.Body with { IsBold = true }));
         if (face.IsStolen) Mark("赃");
@@ -34,4 +34,6 @@ public class ThingCell : ListRow
         Note(seal);
         return seal;
     }
+
+    static float NameSize(string name) => Math.Clamp(NameWidth / Math.Max(1, name.Length), SmallestName, TextStyle.Body.Size);
 }

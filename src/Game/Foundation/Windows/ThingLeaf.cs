@@ -38,6 +38,13 @@ public class ThingLeaf : Sheet
     /// <summary>The cross at the corner of a leaf.</summary>
     public static CloseButton Cross() => new() { Right = 18, Top = 16, IgnoresLayout = true };
 
+    /// <summary>What counts for the buttons stands right above them, under a rule of its own.</summary>
+    public void AddAboveFoot(Control line)
+    {
+        Insert(Foot.SiblingIndex - 1, line);
+        Insert(line.SiblingIndex, new Rule());
+    }
+
     /// <summary>A small seal on the picture, such as 佩.</summary>
     public string Mark { set => picture.Mark = value; }
 

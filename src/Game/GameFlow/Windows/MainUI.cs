@@ -98,6 +98,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
 
     static Row Windows() => new Row { Gap = 22 }.With(
         Opens("史册", "icons/hud-news", () => HistoryWindow.I.Show(), Key.H, "江湖上发生过的事（H）"),
+        Opens("典籍", "icons/classic-lore", () => AllKnowlagyWindow.I.Open(), Key.B, "天下典籍，以及你读过多少（B）"),
         Opens("帮助", "icons/hud-help", () => HelpMgr.I.Open(), Key.F1, "江湖指南（F1）"),
         Opens("设置", "icons/hud-settings", () => SettingPanel.I.Show(), Key.O, "声音、效果与存档间隔（O）"),
         Opens("菜单", "icons/hud-save", () => MenuWindow.I.Open(), Key.None, "存档，或者回到标题（Esc）"));

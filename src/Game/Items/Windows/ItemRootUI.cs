@@ -1,11 +1,49 @@
+using Canglan.Stage.Controls;
+using SkiaSharp;
+
 namespace Canglan.Game.Items;
 
 /// <summary>Lets the player pick one of their stacks.</summary>
 public sealed class ItemRootUI : WindowInstance<ItemRootUI>
 {
+    readonly ScrollList<ItemByAmount> root;
+    Action<string>? onEnter;
+
+    public ItemRootUI()
+    {
+        exitButton = new CloseButton { Right = 22, Top = 20, IgnoresLayout = true };
+        root = new(new SKSize(328, 102), stack => new ItemRootCell(stack, OnClick)) { Grow = 1, Gap = 12 };
+        this.With(new Veil(), new Sheet { Width = 790, Height = 780, Padding = new(44, 88, 44, 40) }.With(root, exitButton));
+    }
+
     /// <summary>Stacks of these finer kinds, in their order.</summary>
-    public void Show(Action<string> onEnter, params IReadOnlyList<string> subTypes) => throw new NotImplementedException();
+    public void Show(Action<string> onEnter, params IReadOnlyList<string> subTypes) =>
+        Show(subTypes.SelectMany(subType => Stacks(item => item.subType == subType)), onEnter);
 
     /// <summary>Stacks of a kind, and of a finer one unless that is "all".</summary>
-    public void Show(string type, string subType, Action<string> onEnter) => throw new NotImplementedException();
+    public void Show(string type, string subType, Action<string> onEnter) =>
+        Show(Stacks(item => item.type == type && (subType == "all" || item.subType == subType)), onEnter);
+
+    static IEnumerable<ItemByAmount> Stacks(Predicate<ItemJsonData> isWanted) => GameData.Player.itemByCount
+        .Where(stack => stack.Value > 0 && ItemAssetMgr.Instance.GetItem(stack.Key) is { } item && isWanted(item))
+        .Select(stack => new ItemByAmount { id = stack.Key, amount = stack.Value });
+
+    void Show(IEnumerable<ItemByAmount> stacks, Action<string> callback)
+    {
+        onEnter = callback;
+        root.Items = [.. stacks];
+        root.ScrollTo(0);
+        Open();
+    }
+
+    void OnClick(string id)
+    {
+        if (IsClosing) return;
+        Close();
+        onEnter?.Invoke(id);
+    }
 }
+
+/// <summary>One stack to pick.</summary>
+public sealed class ItemRootCell(ItemByAmount stack, Action<string> pick)
+    : ThingCell(ThingFace.Of(stack) with { Amount = $"{stack.amount}" }, ItemAssetMgr.Instance.GetItem(stack.id)!.type, () => pick(stack.id));

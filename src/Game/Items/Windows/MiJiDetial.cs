@@ -1,10 +1,133 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Text;
+
 namespace Canglan.Game.Items;
 
-/// <summary>All about a manual, which its owner can learn, lock and throw away here.</summary>
-public sealed class MiJiDetial : WindowInstance<MiJiDetial>
+/// <summary>All about a manual. The player can learn, lock and throw away their own.</summary>
+public sealed class MiJiDetial : DetialWindow<MiJiDetial>
 {
-    public void Show(MiJiItem manual) => throw new NotImplementedException();
+    const string CopyTip = "此抄本非原传，气机有偏，修习需耗更多资质。";
+    const double ReadingTime = 1;
 
-    /// <summary>One more button, until the next manual is shown.</summary>
-    public void SetExternalAction(string label, Action? action) => throw new NotImplementedException();
+    /// The player lacks the aptitude.
+    public readonly TriggerAction notEnoughZiZhiTrigger = new();
+
+    /// Each time a manual is shown.
+    public readonly TriggerAction onOpenTrigger = new();
+
+    /// A manual has been learned.
+    public readonly TriggerAction OnLeaned = new();
+
+    readonly GongFaLeaf leaf;
+    readonly Text zizhi = new("", TextStyle.Button), gainWay = new("", TextStyle.Note);
+    readonly PushButton lockBtn, deleteBtn;
+    readonly Veil learnTweenMask = new();
+
+    public MiJiDetial() : this(new()) { }
+
+    MiJiDetial(GongFaLeaf leaf) : base(leaf)
+    {
+        this.leaf = leaf;
+        useBtn = new("读", OnLearn) { IsMain = true, Tooltip = $"修习这门功法，需{GongFaTraining.DaysToLearn}天" };
+        lockBtn = new("", OnLock);
+        deleteBtn = new("弃", OnDelete) { Tooltip = "丢弃" };
+        leaf.Foot.With(useBtn, lockBtn, deleteBtn);
+        leaf.AddAboveFoot(new Row { Along = Align.Stretch }.With(zizhi, gainWay));
+        learnTweenMask.SetActive(false);
+        Add(learnTweenMask);
+    }
+
+    /// <summary>Learns the manual.</summary>
+    public PushButton useBtn { get; }
+
+    /// <summary>The manual shown.</summary>
+    public MiJiItem? current { get; private set; }
+
+    /// <param name="isOwn">The player can do something with it.</param>
+    public void Show(MiJiItem manual, bool isOwn = false)
+    {
+        ClearExternalAction();
+        current = manual;
+        foreach (var button in new[] { useBtn, lockBtn, deleteBtn }) button.SetActive(isOwn);
+        Open();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var (art, player) = (current!.gongFaData, GameData.Player);
+        onOpenTrigger.OnTrigger();
+        leaf.Show(art, ThingFace.Of(current), $"{Localization.GetStr($"{art.rarity}")}·{art.gongfaType}",
+            note: current.isCopy ? $"\n{CopyTip}" : "");
+        zizhi.Content = $"资质 {art.ziZhiCost}(当前 {player.ziZhi}/{player.maxZiZhi})";
+        gainWay.Content = current.gainWay;
+        ShowLock();
+    }
+
+    void OnLearn()
+    {
+        if (!GongFaTraining.HasZiZhiFor(current!.gongFaData))
+        {
+            WarningWindow.I.Show("提示", "自身资质有待提高，当假以时日，循序渐进");
+            notEnoughZiZhiTrigger.OnTrigger();
+            return;
+        }
+        var manual = current;
+        FuntionWindows.I.Show("是否进行修习功法", $"需花费{GongFaTraining.DaysToLearn}天时间", () => Learn(manual));
+    }
+
+    void Learn(MiJiItem manual)
+    {
+        var calendar = PlayerManager.Instance;
+        if (calendar.RoundLefe < GongFaTraining.DaysToLearn)
+        {
+            calendar.ToNewRound(tipweight: true, isPlayerControl: false);
+            return;
+        }
+        calendar.RoundLefe -= GongFaTraining.DaysToLearn;
+        GongFaTraining.Learn(manual);
+        OnLeaned.OnTrigger();
+        Start(() => ShowLearned(manual.gongFaData));
+    }
+
+    /// Nothing can be clicked meanwhile: the manual is no longer there to be learned.
+    async Task ShowLearned(GongFaData art)
+    {
+        SetReading(true);
+        try
+        {
+            StatuCanvas.I.Show("研读中", (float)ReadingTime);
+            await Wait.Seconds(ReadingTime);
+        }
+        finally { SetReading(false); }
+        Close();
+        CharacterInfoViewUI.I.Show(GameData.Player);
+        LearnedMijiMask.I.Show(art);
+    }
+
+    void SetReading(bool isReading)
+    {
+        learnTweenMask.SetActive(isReading);
+        exitButton!.Enabled = !isReading;
+    }
+
+    void OnDelete()
+    {
+        var manual = current!;
+        WarningWindow.I.Show("提示", "丢弃的物品不可逆,请谨慎", () =>
+        {
+            GameData.Player.allMiji.Remove(manual);
+            InventoryUI.OnGoodsChanged();
+            MessageUI.I.Show($"已丢弃“{manual.itemName}”");
+        }, "确认", null, "取消");
+        Close();
+    }
+
+    void OnLock()
+    {
+        current!.isLocked = !current.isLocked;
+        ShowLock();
+    }
+
+    void ShowLock() => (lockBtn.Text, lockBtn.Tooltip) = current!.isLocked ? ("解", "解锁，可以卖掉、研读") : ("锁", "锁住，以免卖掉、研读");
 }

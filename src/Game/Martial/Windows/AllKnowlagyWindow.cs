@@ -1,4 +1,40 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Theme;
+
 namespace Canglan.Game.Martial;
 
 /// <summary>All classics, by what they are about, and how much of them the player has read.</summary>
-public sealed class AllKnowlagyWindow : WindowInstance<AllKnowlagyWindow>;
+public sealed class AllKnowlagyWindow : WindowInstance<AllKnowlagyWindow>
+{
+    readonly ScrollArea root = new() { Grow = 1, Gap = 6 };
+
+    public AllKnowlagyWindow()
+    {
+        exitButton = new CloseButton { Right = 26, Top = 22, IgnoresLayout = true };
+        this.With(new Veil(), new Sheet("典籍") { Left = 32, Right = 32, Top = 24, Height = 1032, Gap = 8, Padding = new(64, 30, 64, 30) }.With(root, exitButton));
+    }
+
+    /// <summary>After something has been read.</summary>
+    public void Refresh()
+    {
+        root.Clear();
+        foreach (var pair in BookSOManager.Instance.typeByBooks.Chunk(2))
+        {
+            var line = new Row { Gap = Space.Padding * 2, Across = Align.Start };
+            foreach (var (category, books) in pair) line.Add(new BookList(category, books));
+            root.Add(line);
+        }
+    }
+
+    protected override void WindowOpen()
+    {
+        base.WindowOpen();
+        Refresh();
+    }
+
+    protected override void WindowClose()
+    {
+        BookWindow.I.Close();
+        DianJiDetial.I.Close();
+    }
+}
