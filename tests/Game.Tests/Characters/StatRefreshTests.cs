@@ -22,6 +22,7 @@ public class StatRefreshTests : GameTest
         WuXingMgr.Instance.allAssets["金相克"] = new() { wuxingID = "金相克", waiAttAdd = -0.5f, neiShang = 0.25f };
         SectCellDataMgr.Instance.sectCellDic["strong"] = new RateAttCell { typ = Attributes.GenGu, amount = 0.5f };
         SectCellDataMgr.Instance.sectCellDic["fierce"] = new DefAttData { neiAtt = 0.5f };
+        SectCellDataMgr.Instance.sectCellDic["武神在世"] = new WuGongCellData();
         GameData.World.allSects.Add(new() { id = Snake, part_01 = ["strong", "fierce"], part_04 = ["武神在世"] });
         GameData.World.RefreshSect();
     }
