@@ -6,12 +6,11 @@ namespace Canglan.Game.GameFlow;
 /// Begins a life when the game scene comes up, a new one or an old one from its file, and leads back to the title. What the title
 /// wishes outlives the scenes.
 /// </summary>
-public sealed class DataManager : MonoSingleton<DataManager>
+public sealed partial class DataManager : MonoSingleton<DataManager>
 {
+    const int Rehearsals = 2;
+    const double CompilingTime = 0.25;
     const string NewLives = "首次游玩", Loads = "pplaytime";
-
-    /// In pixels.
-    const float FreeEdge = 24;
 
     public static DataManager I => Instance;
 
@@ -44,14 +43,6 @@ public sealed class DataManager : MonoSingleton<DataManager>
         game.hasCustomScreenSafeArea |= isCustom;
     }
 
-    /// <summary>As wide as the screen is now, unless the player has decided otherwise.</summary>
-    void ApplyDefaultSafeArea()
-    {
-        if (GameData.I.hasCustomScreenSafeArea) return;
-        var share = FreeEdge / Host.Current.Screen.Pixels.Width;
-        ApplyMainInfoSafeArea(share, share, isCustom: false);
-    }
-
     /// <summary>It stands on the stage last, so everything else is there by now.</summary>
     protected override void Awake()
     {
@@ -68,82 +59,28 @@ public sealed class DataManager : MonoSingleton<DataManager>
         GameData.I = null!;
     }
 
-    void NewGameStart()
+    static void NewGameStart()
     {
         Count(NewLives, first: 0);
         AchivementData.I.newPlayTime++;
+        PlayerManager.Instance.OnStart += () => Session.I.Flows.Start(() => RehearseSaving(Host.Current.Records.Copy(GameData.I)));
         PlayerManager.Instance.Init();
         (GameData.I.bigUpData, GameData.I.characterUpDate) = (true, true);
-        ApplyDefaultSafeArea();
         PlayerManager.Instance.NewStart();
     }
 
-    /// <summary>Reads the save under the cover. Whatever goes wrong there is told, and leads on.</summary>
-    async Task OnLoading()
+    /// <summary>The first save of a run would hold the game up, as its code gets quick only by running. So it runs on a copy.</summary>
+    static async Task RehearseSaving(GameData copy)
     {
-        LoadingWindow.I.OnLoad();
-        Count(Loads, first: 1);
-        var file = currentPath;
-        try
+        for (var i = 0; i < Rehearsals; i++)
         {
-            var game = await Host.Current.Workers.Run("load", () => SaveSlots.Read(file));
-            await Wait.Frame();   // ends here if the player has left meanwhile
-            Resume(game);
-            LoadingWindow.I.OnLoadDone();
+            await Host.Current.Workers.Run("rehearsal", () => Host.Current.Records.Copy(copy));
+            await Wait.RealSeconds(CompilingTime);
         }
-        catch (Exception fault) when (fault is not OperationCanceledException)
-        {
-            GameData.I = null!;
-            Refuse(file, fault);
-        }
-    }
-
-    /// <summary>Everything on the stage learns of the loaded life within one frame, so that nothing sees half of it.</summary>
-    void Resume(GameData game)
-    {
-        GameData.I = game;
-        game.BindSharedRecords();
-        OldSaves.Migrate(game);
-        game.deviceID = DeviceInfo.Id;
-        PlayerManager.Instance.InitWithData();
-        WarFogManager.Instance.InitWithData();
-        CharacterMgr.Instance.InitWithData();
-        game.worldData.LoadInit();
-        game.InitLoad();
-        AdventureSignManager.Instance.Refresh();
-        ApplyDefaultSafeArea();
-        GuideSystem.OnLoadDataDone();
-        PlayerManager.Instance.OnMoveInFinal();
-    }
-
-    /// <summary>Tells why a save can't be read, and offers the one before it.</summary>
-    void Refuse(string file, Exception fault)
-    {
-        Host.Current.Log.Warning($"{Path.GetFileName(file)}: {fault}");
-        var older = SaveSlots.Before(file);
-        SaveSlots.SetAside(file, fault);
-        var problem = $"存档“{Path.GetFileNameWithoutExtension(file)}”{Reason(fault)}。";
-        if (older == null) WarningWindow.I.Show("提示", problem + "\r\n此前也没有别的存档了。", BackToMenu, "返回标题");
-        else WarningWindow.I.Show("提示", $"{problem}\r\n可以从更早的“{Path.GetFileNameWithoutExtension(older)}”继续。", () => GoOn(older), "继续", BackToMenu, "返回标题");
     }
 
     static void Count(string key, int first) =>
         Host.Current.Preferences.Set(key, Host.Current.Preferences.GetInt(key, first - 1) + 1);
-
-    static void GoOn(string file)
-    {
-        LoadGameFile(file);
-        Host.Current.Scenes.Load(Game.Play);
-    }
-
-    static string Reason(Exception fault) => (fault as RecordFileException)?.Fault switch
-    {
-        FileFault.Empty => "是空的",
-        FileFault.Foreign => "不是这个游戏的存档",
-        FileFault.Newer => "出自更新的版本，要先更新游戏才能读取",
-        FileFault.Damaged => "已经损坏，无法读取",
-        _ => "读取失败",
-    };
 
     sealed class Wish
     {

@@ -25,11 +25,12 @@ public static class SaveSlots
         .FirstOrDefault(other => other != file && File.GetLastWriteTimeUtc(other) <= File.GetLastWriteTimeUtc(file));
 
     /// <summary>The saves, the newest first. Of several written at the same moment the first counts.</summary>
-    public static IReadOnlyList<string> Saves(string folder) =>
-    [
-        .. Directory.GetFiles(folder, "*" + Ending).Where(file => !Path.GetFileName(file).Contains("tmp")).Order(StringComparer.Ordinal)
-            .DistinctBy(File.GetLastWriteTimeUtc).OrderByDescending(File.GetLastWriteTimeUtc),
-    ];
+    public static IReadOnlyList<string> Saves(string folder)
+    {
+        if (!Directory.Exists(folder)) return [];
+        var files = Directory.GetFiles(folder, "*" + Ending).Where(file => !Path.GetFileName(file).Contains("tmp"));
+        return [.. files.Order(StringComparer.Ordinal).DistinctBy(File.GetLastWriteTimeUtc).OrderByDescending(File.GetLastWriteTimeUtc)];
+    }
 
     /// <summary>Takes a snapshot at once. The task ends when it is safely on the disk, and fails when it isn't.</summary>
     public static async Task Write(GameData game)

@@ -1,0 +1,77 @@
+namespace Canglan.Game.GameFlow;
+
+/// How an old life goes on, or why it can't.
+partial class DataManager
+{
+    /// <summary>Reads the save under the cover. Whatever goes wrong there is told, and leads on.</summary>
+    async Task OnLoading()
+    {
+        LoadingWindow.I.OnLoad();
+        Count(Loads, first: 1);
+        var file = currentPath;
+        try
+        {
+            var game = await Read();
+            await Wait.Frame();   // ends here if the player has left meanwhile
+            Resume(game);
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            GameData.I = null!;
+            Refuse(file, fault);
+            return;
+        }
+        LoadingWindow.I.OnLoadDone();
+        await RehearseSaving(await Read());
+
+        Task<GameData> Read() => Host.Current.Workers.Run("load", () => SaveSlots.Read(file));
+    }
+
+    /// <summary>Everything on the stage learns of the loaded life within one frame, so that nothing sees half of it.</summary>
+    static void Resume(GameData game)
+    {
+        GameData.I = game;
+        game.BindSharedRecords();
+        OldSaves.Migrate(game);
+        game.deviceID = DeviceInfo.Id;
+        PlayerManager.Instance.InitWithData();
+        WarFogManager.Instance.InitWithData();
+        CharacterMgr.Instance.InitWithData();
+        game.worldData.LoadInit();
+        game.InitLoad();
+        AdventureSignManager.Instance.Refresh();
+        GuideSystem.OnLoadDataDone();
+        PlayerManager.Instance.OnMoveInFinal();
+    }
+
+    /// <summary>Tells why a save can't be read, and offers the one before it.</summary>
+    void Refuse(string file, Exception fault)
+    {
+        Host.Current.Log.Warning($"{Path.GetFileName(file)}: {fault}");
+        var older = SaveSlots.Before(file);
+        SaveSlots.SetAside(file, fault);
+        var problem = $"存档“{Path.GetFileNameWithoutExtension(file)}”{Reason(fault)}。";
+        if (older == null)
+        {
+            WarningWindow.I.Show("提示", $"{problem}\r\n此前也没有别的存档了。", BackToMenu, "返回标题");
+            return;
+        }
+        var offer = $"{problem}\r\n可以从更早的“{Path.GetFileNameWithoutExtension(older)}”继续。";
+        WarningWindow.I.Show("提示", offer, () => GoOn(older), "继续", BackToMenu, "返回标题");
+    }
+
+    static void GoOn(string file)
+    {
+        LoadGameFile(file);
+        Host.Current.Scenes.Load(Game.Play);
+    }
+
+    static string Reason(Exception fault) => (fault as RecordFileException)?.Fault switch
+    {
+        FileFault.Empty => "是空的",
+        FileFault.Foreign => "不是这个游戏的存档",
+        FileFault.Newer => "出自更新的版本，要先更新游戏才能读取",
+        FileFault.Damaged => "已经损坏，无法读取",
+        _ => "读取失败",
+    };
+}
