@@ -21,8 +21,7 @@ public static class Files
     {
         var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
         Directory.CreateDirectory(folder);
-        var hash = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
-        var unfinished = Path.Combine(folder, $"{Convert.ToHexStringLower(hash, 0, 8)}.tmp");
+        var unfinished = Path.Combine(folder, UnfinishedName(path));
         try
         {
             using (var stream = File.Create(unfinished))
@@ -38,6 +37,10 @@ public static class Files
             throw;
         }
     }
+
+    /// <summary>What the file is called until it is whole. It is short, however long the name.</summary>
+    public static string UnfinishedName(string path) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path))), 0, 8) + ".tmp";
 
     /// <summary>The write failed because nothing more fits on the disk, or into the user's share of it.</summary>
     public static bool IsDiskFull(Exception fault) => fault is IOException && diskFull.Contains(fault.HResult);

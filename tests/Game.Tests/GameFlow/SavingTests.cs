@@ -1,55 +1,131 @@
-using Canglan.Game.Characters;
+using System.Runtime.CompilerServices;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Stage;
+using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests.GameFlow;
 
 /// <summary>A life between the disk and the stage, with real files.</summary>
-public class SavingTests : WindowTest
+public class SavingTests : LifeScene
 {
-    static string Folder => Path.Combine(DataManager.path, "林远");
-
     [Fact]
     public void ALifeGoesOnExactlyWhereItWasLeft()
     {
-        var left = NewLife();
+        var left = BeginLife();
+        NewWorld.Fill();
         GoOn(Save());
         Picture("load-done");
 
         var now = GameData.I;
         Assert.NotSame(left, now);
         (left.dailyData, left.deviceID) = (now.dailyData, now.deviceID);   // today's, and this machine's
-        (left.screenLeftPercent, left.screenRightPercent) = (now.screenLeftPercent, now.screenRightPercent);
         Assert.Equal([], Sample.Differences(left, now));
     }
 
-    static GameData NewLife()
+    [Fact]
+    public void NothingOfALifeIsLeftAtTheTitle()
     {
-        GameData.I = new()
-        {
-            playerCharacter = { characterId = Character.CHRARCTER_ID, cNamhe = "林远", title = "习武布衣", iconID = "男_01" },
-            folderName = "林远", currentPos = new(5, 6), roundCount = 28, currentRoundLeft = 12.5f, bigUpData = true, characterUpDate = true,
-        };
-        GameData.I.Init();
-        NewWorld.Fill();
-        return GameData.I;
+        BeginLife();
+        var remains = Leave(Save());
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+
+        Assert.Null(GameData.I);
+        Assert.DoesNotContain(WindowUI.currentOpenWindow, window => !window.IsAlive);
+        Assert.Equal([], remains.Where(one => one.IsAlive).Select(one => one.Target));
     }
 
-    /// <summary>The newest file, once it is there.</summary>
-    string Save()
+    [Theory]
+    [InlineData("empty", "是空的")]
+    [InlineData("foreign", "不是这个游戏的存档")]
+    [InlineData("damaged", "已经损坏，无法读取")]
+    [InlineData("newer", "出自更新的版本，要先更新游戏才能读取")]
+    public void AfterAFileThatCantBeReadTheOneBeforeItIsOffered(string problem, string told)
     {
+        BeginLife();
+        var older = Save();
+        GameData.I.roundCount++;
+        if (problem == "newer") Host.Records.Version = 99;
+        var newest = Save();
+        Host.Records.Version = 1;
+        if (problem == "empty") File.WriteAllText(newest, "");
+        if (problem == "foreign") File.WriteAllText(newest, "A letter to a friend.");
+        if (problem == "damaged") File.WriteAllBytes(newest, File.ReadAllBytes(newest)[..^5]);
+        var content = File.ReadAllBytes(newest);
+
+        GoOn(newest);
+        Picture("load-refused");
+        Assert.Contains($"存档“林远_第3年6月”{told}。", Player.Look());
+        Player.Click("继续");
+        Player.Wait(1);
+
+        Assert.Equal((28, "林远"), (GameData.I.roundCount, GameData.I.folderName));
+        Assert.Equal(problem == "newer" ? newest : older, SaveSlots.Newest(Folder));
+        Assert.Contains(Directory.GetFiles(Folder), file => File.ReadAllBytes(file).SequenceEqual(content));   // never thrown away
+    }
+
+    [Fact]
+    public void WithNoFileLeftTheWayLeadsToTheTitle()
+    {
+        BeginLife();
+        var only = Save();
+        File.Delete(only);
+
+        GoOn(only);
+        Player.Click("返回标题");
+        Player.Wait(0.2);
+
+        Assert.Equal(Game.GameFlow.Game.Title, Host.Scenes.Active);
+    }
+
+    [Fact]
+    public void AFolderKeepsTheNewestSavesUnderNamesOfTheirOwn()
+    {
+        BeginLife();
+        for (var day = 1; day <= 9; day++) File.SetLastWriteTimeUtc(Save(), new DateTime(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
+
+        // The ninth has the name of the first, which had to go.
+        string[] numbers = ["", "_7", "_6", "_5", "_4", "_3", "_2"];
+        Assert.Equal(numbers.Select(number => $"林远_第3年5月{number}"), SaveSlots.Saves(Folder).Select(Path.GetFileNameWithoutExtension));
+    }
+
+    [Fact]
+    public void AFullDiskIsToldAndCostsNothing()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        BeginLife();
+        Put<MessageUI>();
+        Put<WarningWindow>();
+        var before = Save();
+        GameData.I.roundCount++;
+        var next = Path.Combine(Folder, "林远_第3年6月.sav");
+        File.CreateSymbolicLink(Path.Combine(Folder, Files.UnfinishedName(next)), "/dev/full");
+
         GameData.I.Save();
         Player.Wait(0.1);
-        Assert.Equal((false, "done"), (GameData.I.isSaving, GameData.I.saveResult));
-        return SaveSlots.Newest(Folder)!;
+        Player.Wait(0.2);
+
+        Picture("save-disk-full");
+        Assert.Contains("磁盘已经写满", Player.Look());
+        Assert.Contains("保存失败,请重试!!!!", Player.Look());
+        Assert.Equal((false, GameData.SaveFailed), (GameData.I.isSaving, GameData.I.saveResult));
+        Assert.Equal([before], Directory.GetFiles(Folder));
+        Assert.Equal(next, Save());   // there is room again
     }
 
-    void GoOn(string file)
+    /// <summary>Plays and goes back to the title, and tells what must be gone then.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference[] Leave(string file)
     {
-        DataManager.LoadGameFile(file);
-        Host.Scenes.Load(Game.GameFlow.Game.Play);
-        Player.Wait(0.1);   // reads the file
-        Player.Wait(1);
+        GoOn(file);
+        var told = 0;
+        Session.I.Flows.Start(async () => { await Wait.Seconds(1); told++; });
+        WeakReference[] remains = [new(GameData.I), new(GameData.World), new(Session.I)];
+        DataManager.I.BackToMenu();
+        Player.Wait(2);
+        Assert.Equal((0, Game.GameFlow.Game.Title), (told, Host.Scenes.Active));
+        return remains;
     }
 }
