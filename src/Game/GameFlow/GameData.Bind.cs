@@ -12,6 +12,11 @@ partial class GameData
             ?? worldData.allCharacters.Find(person => person.character.characterId == loadedTrack);
         loadedTrack = "";
 
+        foreach (var activity in worldData.townActivities.Concat<WorldActivityData>(worldData.sectActivities))
+        {
+            var shown = worldData.allAdventures.FindIndex(place => place.sncCode == activity.sncCode);
+            if (shown >= 0) worldData.allAdventures[shown] = activity;
+        }
         worldData.locByAdventure.Clear();
         foreach (var place in worldData.allAdventures) worldData.locByAdventure.TryAdd(place.currentPos, place);
 

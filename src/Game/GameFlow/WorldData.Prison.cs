@@ -19,11 +19,10 @@ partial class WorldData
         person.SetPrisonCityId(prison?.cityId ?? "");
         prison?.prisonNpcIds.Add(id);
 
-        foreach (var fair in townActivities) fair.participantIds.Remove(id);
-        foreach (var gathering in sectActivities) gathering.participantIds.Remove(id);
+        WorldActivity.InterruptCharacterActivity(person);
         NpcCompanionSystem.CancelGroupForInterrupt(person);
         person.companionGroupId = "";
-        (person.hasEvent, person.hasMoveTarget, person.moveIntent) = (false, false, MoveIntent.None);
+        (person.hasMoveTarget, person.moveIntent) = (false, MoveIntent.None);
         if (BangPaiMgr.FindMemberByCharacterId(id) is { } member)
             (member.hasSpawnedInWorld, member.isMoving, member.currentLocation) = (false, false, nowhere);
 

@@ -3,8 +3,8 @@ namespace Canglan.Game.World;
 /// <summary>Fairs and gatherings, as the rest of the world sees them.</summary>
 public static class WorldActivity
 {
-    /// <summary>There are no gatherings and fairs yet.</summary>
-    public static void OnRoundPass() { }
+    /// <summary>Sects don't call people together yet.</summary>
+    public static void OnRoundPass() => TownActivitySystem.OnRoundPass();
 
     public static void OnPlayerEnter(Loc loc) { }
 
@@ -19,12 +19,15 @@ public static class WorldActivity
         world.locByAdventure.TryAdd(activity.currentPos, activity);
     }
 
-    /// <summary>Takes an activity off the map.</summary>
-    public static void UnregisterInteraction(WorldActivityData activity) => throw new NotImplementedException();
-
-    /// <summary>Where the fair or gathering is that somebody takes part in.</summary>
-    public static Loc? GetActivityTargetLoc(CharacterBehavior person) => throw new NotImplementedException();
+    /// <summary>Takes an activity off the map. Another place that has come to stand on its cell stays.</summary>
+    public static void UnregisterInteraction(WorldActivityData activity) => GameData.World.OnAdventureExpired(activity);
 
     /// <summary>Somebody has other worries now, such as a fight.</summary>
-    public static void InterruptCharacterActivity(CharacterBehavior person) => throw new NotImplementedException();
+    public static void InterruptCharacterActivity(CharacterBehavior person)
+    {
+        var id = person.character.characterId;
+        foreach (var fair in GameData.World.townActivities) fair.participantIds.Remove(id);
+        foreach (var gathering in GameData.World.sectActivities) gathering.participantIds.Remove(id);
+        person.hasEvent = false;
+    }
 }

@@ -19,13 +19,23 @@ public class RoundButton : Clickable
         Add(this.sign = new(sign, TextStyle.Lead));
     }
 
+    /// <summary>Over a picture it lies on paper, so that it can be seen.</summary>
+    public bool HasGround { get; init; }
+
     public override string Label => sign.Label;
 
     protected internal override void Draw(Painter painter)
     {
+        if (HasGround) painter.Kept(typeof(RoundButton), SKRect.Create(Size), PaintGround);
         var color = !IsEnabled ? Palette.ClearInk : IsLit ? Palette.Cinnabar : Palette.HeavyInk;
         sign.Color = color;
         Patch.Ring.Draw(painter, SKRect.Create(Size), color);
+    }
+
+    static void PaintGround(SKCanvas canvas, SKSizeI size)
+    {
+        using var paint = new SKPaint { Color = Palette.Paper, IsAntialias = true };
+        canvas.DrawCircle(size.Width / 2f, size.Height / 2f, size.Width * 0.47f, paint);
     }
 }
 

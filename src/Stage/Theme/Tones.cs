@@ -52,6 +52,7 @@ public static class Tones
         [new(0xC8, 0x32, 0x32)] = Palette.Cinnabar,
         [new(0x80, 0x80, 0x80)] = Palette.PaleInk,
         [new(0xF2, 0xC6, 0x6D)] = Palette.Gold,
+        [new(0xFF, 0xD7, 0x00)] = Palette.Gold,
     }.ToFrozenDictionary();
 
     public static SKColor OnPaper(SKColor written) => Written.GetValueOrDefault(written, written);

@@ -38,6 +38,14 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
         cancelBtn.SetActive(true);
     });
 
+    /// <summary>For stories: whether the player agrees.</summary>
+    public async Task<bool> Ask(string title, string text, string confirmText = "确认", string cancelText = "取消")
+    {
+        var answer = new Answer<bool>();
+        Show(title, text, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText);
+        return await answer;
+    }
+
     protected override void OnEscape() => comfirmBtn.Click();   // only when there is no other answer
 
     protected override void WindowClose()

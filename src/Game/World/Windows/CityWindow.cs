@@ -1,14 +1,133 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Text;
+
 namespace Canglan.Game.World;
 
-/// <summary>A town or village from inside. No scene holds it yet, so nobody can enter.</summary>
-public sealed class CityWindow : WindowInstance<CityWindow>
+/// <summary>A town or village from inside: its street, by day or by night, and the signs of whoever serves travellers.</summary>
+public sealed partial class CityWindow : WindowInstance<CityWindow>
 {
+    const int RestDays = 5;
+    const string Tip = "提示";
+
+    readonly Backdrop cityBg = new("town-day", 0), cityNightBg = new("town-night", 0);
+    readonly Backdrop villageBg = new("village-day", 0), villageNightBg = new("village-night", 0);
+    readonly Text title = new("", TextStyle.Title with { Size = 104 });
+    readonly Row head = new() { Left = 64, Top = 34, Gap = 24 };
+    readonly SignRope signs = new() { Left = 0, Right = 0, Top = 706, Height = 374 };
+    readonly ClothSign readBook, localRankList;
+    bool isTown;
+
+    public CityWindow()
+    {
+        exitButton = new CloseButton { Right = 56, Top = 44, HasGround = true };
+        readBook = new("书院", "skill-learning", Key.D6, AcademyStudyFlow.Open);
+        localRankList = new("排行", "keep-token", Key.D7, () => LocalRankWindow.I.Show());
+        this.With(cityBg, cityNightBg, villageBg, villageNightBg, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+            head.With(title, new Seal("苍岚", 58)),
+            signs.With(
+                new ClothSign("客栈", "keep-lantern", Key.D2, KeZhaiClick),
+                new ClothSign("擂台", "sign-fight", Key.D3, () => WarningWindow.I.Show(Tip, "暂无任何擂台比武")),
+                new ClothSign("监狱", "keep-key", Key.D4, () => PrisonWindow.I.Show(current)),
+                new ClothSign("驿站", "horse-bay", Key.D5, OpenPostStation),
+                readBook, localRankList),
+            exitButton));
+    }
+
     /// <summary>The place that the player is in, or was in last.</summary>
     public CityData current { get; private set; } = new();
 
-    public void Show(string type, CityData city, bool playSound)
+    /// <param name="type">城镇 or 村庄: a village has no academy and no ranking.</param>
+    /// <param name="playSound">Through the gate, and not only back on the street.</param>
+    public void Show(string type, CityData cityData, bool playSound)
     {
-        current = city;
+        PlayerManager.Instance.CheckCarrireMisison(cityData.cityId);
+        (current, isTown) = (cityData, type == CellData.Town);
+        title.Content = current.CityName;
+        readBook.SetActive(isTown);
+        localRankList.SetActive(isTown);
+        RefreshCityBackground();
+        PlaySounds(playSound);
+        if (!GameData.I.knownCity.Contains(current.cityId))
+        {
+            MessageUI.Tell($"已解锁{current.CityName}驿站!");
+            GameData.I.knownCity.Add(current.cityId);
+        }
         Open();
+    }
+
+    protected override void Update() => RefreshCityBackground();
+
+    protected override void WindowClose()
+    {
+        AduioMgr.Instance.PlayWorldAmbience();
+        if (CityTravelWindow.I.OpenSelf) CityTravelWindow.I.Close();
+    }
+
+    void PlaySounds(bool isArrival)
+    {
+        var sounds = AduioMgr.Instance;
+        Action play = (isTown, isArrival) switch
+        {
+            (true, true) => sounds.PlayCity,
+            (true, false) => sounds.PlayCityAmbience,
+            (false, true) => sounds.PlayVillage,
+            (false, false) => sounds.PlayVillageAmbience,
+        };
+        play();
+    }
+
+    void RefreshCityBackground()
+    {
+        var isNight = DayMgr.Instance.isNight;
+        cityBg.SetActive(isTown && !isNight);
+        cityNightBg.SetActive(isTown && isNight);
+        villageBg.SetActive(!isTown && !isNight);
+        villageNightBg.SetActive(!isTown && isNight);
+        head.IsNight = isNight;
+        foreach (var sign in signs.Children.OfType<ClothSign>()) sign.IsDark = isNight;
+    }
+
+    /// <summary>Five days in bed cost a coin for every two points of health that are missing.</summary>
+    static void KeZhaiClick()
+    {
+        var statu = GameData.Player.Statu;
+        if (statu.currrentHpRate >= 1)
+        {
+            WarningWindow.I.Show(Tip, "身体安然无恙为何如此休闲,还是请需要修养的时候再来吧");
+            return;
+        }
+        var cost = (statu.hpLimit - statu.currentHp) / 2;
+        FuntionWindows.I.Show("将气血恢复至100%", $"需要花费{RestDays}天和{cost}文", () => Rest(cost));
+    }
+
+    static void Rest(int cost)
+    {
+        var player = GameData.Player;
+        if (PlayerManager.Instance.RoundLefe < RestDays) WarningWindow.I.Show(Tip, "当前时节已不足在店休息");
+        else if (player.money < cost) WarningWindow.I.Show(Tip, "小店概不赊账,还请客官凑齐银两再来");
+        else
+        {
+            PlayerManager.Instance.RoundLefe -= RestDays;
+            player.money -= cost;
+            player.Statu.currrentHpRate = 1;
+            player.Refresh();
+            Session.I.Flows.Start(XiuYang);
+        }
+    }
+
+    static async Task XiuYang()
+    {
+        const float Time = 1.5f;
+        StatuCanvas.I.Show("修养中", Time);
+        await Wait.Seconds(Time);
+        MessageUI.Tell($"经过{RestDays}天的修养,气血以恢复至满状态");
+    }
+
+    static void OpenPostStation()
+    {
+        if (PlayerPrisonRoundService.IsPlayerInPrison) WarningWindow.I.Show(Tip, "服刑期间不可使用驿站");
+        else if (GameData.I.CanTravel) CityTravelWindow.I.Open();
+        else WarningWindow.I.Show(Tip, "有[货物]在身,无法使用驿站");
     }
 }

@@ -1,0 +1,108 @@
+namespace Canglan.Game.World;
+
+/// <summary>
+/// The fairs of towns and villages. Each is announced three months ahead, draws people from around for five months, and then the
+/// place waits for years.
+/// </summary>
+public static partial class TownActivitySystem
+{
+    const int PREPARE_MONTHS = 3, ACTIVE_MONTHS = 5, MIN_INTERVAL_MONTHS = 36, MAX_INTERVAL_MONTHS = 90, LatestStart = 24;
+
+    /// Cells around the town, in each direction.
+    const int Reach = 2;
+
+    static readonly SkiaSharp.SKColor nameColor = new(0xFF, 0xD7, 0x00);
+
+    static Random Random => Host.Current.Random;
+    static WorldData World => GameData.World;
+    static int Month => GameData.I.roundCount;
+
+    /// <summary>Every month: announces, opens and ends fairs.</summary>
+    public static void OnRoundPass()
+    {
+        var next = World.nextTownActivityRoundByCity;
+        if (next.Count == 0)
+        {
+            foreach (var town in World.cityDatas.Values.Where(city => city.type == CellData.Town))
+                next[town.cityId] = Month + Interval() + Random.Next(LatestStart + 1);
+        }
+        foreach (var city in World.cityDatas.Values)
+        {
+            if (World.townActivities.Exists(fair => fair.cityId == city.cityId)) continue;
+            next.TryAdd(city.cityId, Month + Interval());
+            if (Month >= next[city.cityId]) Announce(city);
+        }
+        foreach (var fair in World.townActivities.ToArray()) Advance(fair);
+        if (World.townActivities.Exists(fair => fair.phase == TownActivityPhase.Active))
+            CharacterMgr.Instance.RefreshCharacterInWorld();
+    }
+
+    static int Interval() => Random.Next(MIN_INTERVAL_MONTHS, MAX_INTERVAL_MONTHS + 1);
+
+    static void Announce(CityData city)
+    {
+        var isVillage = city.type == CellData.Village;
+        var template = Host.Current.The(() => new Templates()).Of(isVillage).Random()!;
+        var fair = new TownActivityData
+        {
+            cityId = city.cityId, cityName = city.CityName, placeName = city.CityName, isVillage = isVillage,
+            activityName = template.name, encounterDetail = template.detail, targetLoc = FindGround(city.loc),
+            prepareStartRound = Month, startRound = Month + PREPARE_MONTHS, endRound = Month + PREPARE_MONTHS + ACTIVE_MONTHS,
+        };
+        World.townActivities.Add(fair);
+        Tell(fair, template.prepareMsg);
+    }
+
+    static void Advance(TownActivityData fair)
+    {
+        if (fair.phase == TownActivityPhase.Preparing)
+        {
+            if (Month < fair.startRound) return;
+            fair.phase = TownActivityPhase.Active;
+            Tell(fair, fair.startMsg);
+            Gather(fair);
+            WorldActivity.RegisterInteraction(fair);
+            return;
+        }
+        Mill(fair);
+        fair.UpdateRoundLeft(Month);
+        if (Month < fair.endRound) return;
+        Release(fair);
+        WorldActivity.UnregisterInteraction(fair);
+        World.nextTownActivityRoundByCity[fair.cityId] = Month + Interval();
+        World.townActivities.Remove(fair);
+    }
+
+    /// <summary>Free ground of the same region beside the town; the town itself when there is none.</summary>
+    static Loc FindGround(Loc town)
+    {
+        var area = MapData.I[town].areaName;
+        List<Loc> free = [];
+        for (var x = town.x - Reach; x <= town.x + Reach; x++)
+            for (var y = town.y - Reach; y <= town.y + Reach; y++)
+                if (World.IsEmpty(new(x, y)) && MapData.I[x, y].areaName == area) free.Add(new(x, y));
+        return free.Count > 0 ? free.Random() : town;
+    }
+
+    static void Tell(TownActivityData fair, string news)
+    {
+        news = news.Replace("{城镇}", fair.cityName).Replace("{活动}", fair.activityName)
+            .Replace(fair.cityName, ColorMgr.Package(fair.cityName, nameColor));
+        MessageUI.Tell(news);
+        GameData.I.AddHistory(news);
+    }
+
+    sealed class Templates
+    {
+        readonly List<TownActivityTemplate> towns = Read("城镇/城镇活动", CellData.Town), villages = Read("城镇/村庄活动", CellData.Village);
+
+        public List<TownActivityTemplate> Of(bool isVillage) => isVillage ? villages : towns;
+
+        static List<TownActivityTemplate> Read(string name, string place)
+        {
+            List<TownActivityTemplate> complete =
+                [.. Host.Current.Content.Rows<TownActivityTemplate>(name).Where(template => template.IsComplete)];
+            return complete.Count > 0 ? complete : [TownActivityTemplate.Default(place)];
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Text;
+
+namespace Canglan.Game.World;
+
+/// <summary>The post station: on the map the player chooses among the towns they have been to, and sees what the way costs.</summary>
+public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
+{
+    const float MapWidth = 1716, Silk = 40, Edge = 14;
+
+    readonly Overview miniMap = new(MapWidth);
+    readonly List<CityTravelBtn> buttons;
+    readonly Sheet detialPanel = new() { Top = 764, Width = 800, Height = 292, Padding = 24 };
+    readonly Picture chatu = new((Sprite?)null) { Fit = PictureFit.Cover };
+    readonly Text selectCityName = new("", TextStyle.Title), goText = new("", TextStyle.Lead);
+    readonly PushButton gobtn;
+    string selectedCityId = "";
+
+    public CityTravelWindow()
+    {
+        exitButton = new CloseButton { Right = 56, Top = 14 };
+        gobtn = new("启程", () => CityWindow.I.OnDistaionClick(selectedCityId)) { IsMain = true, Width = 220, Shortcut = Key.Space };
+        buttons = [.. MapData.I.cityDatas.Select(city => new CityTravelBtn(city, MapWidth / MapData.WorldWidth, OnCityButtonClick))];
+        chatu.Fill();
+        this.With(new Backdrop("town-day", 0.62f), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+            new Text("驿站", TextStyle.Title) { Left = 92, Top = 16 },
+            new ScrollSheet { Top = 118, Width = MapWidth + 2 * Silk, Height = miniMap.Height + 2 * Edge, Padding = (Silk, Edge) }
+                .With(miniMap.With([.. buttons])),
+            detialPanel.With(new Row { Grow = 1, Gap = 36, Across = Align.Stretch }.With(
+                new Stage.Controls.Frame(Palette.ThickInk) { Width = 316 }.With(chatu),
+                new Column { Grow = 1, Gap = 12, Across = Align.Start }.With(selectCityName, goText, new Panel { Grow = 1 }, gobtn))),
+            exitButton));
+    }
+
+    protected override void WindowOpen()
+    {
+        base.WindowOpen();
+        miniMap.SetPlayerPos();
+        var target = TargetCityId();
+        foreach (var button in buttons)
+        {
+            button.IsHere = button.CityId == CityWindow.I.current.cityId;
+            button.IsChosen = false;
+            button.IsTarget = button.CityId == target;
+            button.SetActive(button.IsHere || GameData.I.knownCity.Contains(button.CityId));
+        }
+        detialPanel.SetActive(false);
+    }
+
+    /// <summary>The place from which it isn't far to what the player follows.</summary>
+    static string? TargetCityId() => GameData.I.currentTrack is { } track && track.HasDistance()
+        ? MapData.I.cityDatas.MinBy(city => Loc.Dictence(city.index, track.GetLoc()))?.des
+        : null;
+
+    void OnCityButtonClick(CityTravelBtn chosen)
+    {
+        selectedCityId = chosen.CityId;
+        foreach (var button in buttons) button.IsChosen = button == chosen;
+        var (money, days) = CityWindow.I.TravelCost(GameData.GetCity(selectedCityId));
+        selectCityName.Content = Localization.GetStr(selectedCityId);
+        goText.Content = $"路程<b>{days}</b>天 费用<b>{money}</b>文钱";
+        chatu.Sprite = SpriteMgr.GetSprite("插图_" + selectedCityId);
+        if (detialPanel.ActiveSelf) return;
+        detialPanel.SetActive(true);
+        detialPanel.Enter();
+    }
+}

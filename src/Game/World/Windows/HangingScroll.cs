@@ -1,0 +1,72 @@
+using Canglan.Stage.Drawing;
+using Canglan.Stage.Painting;
+using Canglan.Stage.Theme;
+using SkiaSharp;
+
+namespace Canglan.Game.World;
+
+/// <summary>A scroll on the wall: a cord, silk around the paper, and a wooden rod at its foot.</summary>
+static class HangingScroll
+{
+    /// <summary>The silk beside, above and below the paper.</summary>
+    public const float Side = 10, Head = 34, Foot = 44;
+
+    const float Reach = 40, Rod = 22, Overhang = 14;
+
+    static readonly SKColor shade = new(0x2A, 0x1D, 0x14, 0x66);
+    static readonly SKColor[] wood = [new(0x8A, 0x62, 0x42), new(0x5A, 0x3B, 0x27), new(0x2F, 0x1F, 0x16)];
+    static readonly SKColor[] knob = [new(0x5A, 0x52, 0x4A), Palette.BurntInk];
+
+    public static void Draw(Painter painter, SKSize size) =>
+        painter.Kept(typeof(HangingScroll), SKRect.Inflate(SKRect.Create(size), Reach, Reach), (canvas, _) =>
+        {
+            canvas.Scale(painter.Scale);
+            canvas.Translate(Reach, Reach);
+            Paint(canvas, size.Width, size.Height);
+        });
+
+    /// <summary>A round bar of wood from end to end.</summary>
+    public static void DrawRod(Painter painter, SKRect place) => painter.Kept((typeof(HangingScroll), wood), SKRect.Inflate(place, 8, 12), (canvas, _) =>
+    {
+        canvas.Scale(painter.Scale);
+        PaintBar(canvas, SKRect.Create(8, 12, place.Width, place.Height), wood);
+    });
+
+    static void Paint(SKCanvas canvas, float width, float height)
+    {
+        using (var cord = new SKPaint { Color = Palette.ThickInk, IsAntialias = true, StrokeWidth = 3 })
+        {
+            canvas.DrawLine(width / 2, -36, width * 0.2f, 0, cord);
+            canvas.DrawLine(width / 2, -36, width * 0.8f, 0, cord);
+            canvas.DrawCircle(width / 2, -34, 5, cord);
+        }
+        Shadow(canvas, SKRect.Create(width, height), 8, 9);
+        using var rice = RicePaper.Shader();
+        using var paper = new SKPaint { Shader = rice };
+        canvas.DrawRect(0, 0, width, height, paper);
+        using var silk = new SKPaint { Color = Tones.Silk, BlendMode = SKBlendMode.Multiply };
+        canvas.DrawRect(0, 0, width, height, silk);
+        canvas.DrawRect(new(Side, Head, width - Side, height - Foot), paper);
+
+        PaintBar(canvas, SKRect.Create(-4, -5, width + 8, 10), wood);
+        PaintBar(canvas, SKRect.Create(-Overhang, height - Rod / 2, width + 2 * Overhang, Rod), wood);
+        foreach (var left in new[] { -Overhang, width }) PaintBar(canvas, SKRect.Create(left, height - Rod / 2, Overhang, Rod), knob);
+    }
+
+    static void PaintBar(SKCanvas canvas, SKRect place, SKColor[] colors)
+    {
+        Shadow(canvas, place, 4, 4);
+        using var light = SKShader.CreateLinearGradient(
+            new(0, place.Top), new(0, place.Bottom), colors, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        canvas.DrawRoundRect(place, place.Height * 0.35f, place.Height * 0.35f, paint);
+    }
+
+    static void Shadow(SKCanvas canvas, SKRect place, float fall, float blur)
+    {
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint { Color = shade, MaskFilter = soft };
+        place.Offset(0, fall);
+        canvas.DrawRect(place, paint);
+    }
+}

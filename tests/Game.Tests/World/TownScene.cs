@@ -1,0 +1,45 @@
+using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
+using Canglan.Game.Items;
+using Canglan.Game.Law;
+using Canglan.Game.Martial;
+using Canglan.Game.Tests.GameFlow;
+using Canglan.Game.World;
+
+namespace Canglan.Game.Tests.World;
+
+/// <summary>A player of some means at the gate of 阳溪城, in a world that has all its towns.</summary>
+public abstract class TownScene : HudScene
+{
+    protected TownScene()
+    {
+        foreach (var cell in MapData.I.cityDatas)
+            Life.worldData.cityDatas.Add(cell.des, new() { cityId = cell.des, type = cell.type, loc = cell.index });
+        Put<CityWindow>();
+        Put<CityTravelWindow>();
+        Put<LocalRankWindow>();
+        Put<PrisonWindow>();
+        Put<LockPickWindow>();
+        Put<PreviewPanel>();
+        Put<SelectFuntionWindow>();
+        Put<FuntionWindows>();
+        Put<StatuCanvas>();
+        Put<TalkMgr>();
+        (Life.playerCharacter.money, Life.currentRoundLeft) = (38600, 22);
+    }
+
+    protected static PlayerCharacter Hero => Life.playerCharacter;
+
+    protected void Enter(string cityId, float daysLeft = 22)
+    {
+        Life.currentRoundLeft = daysLeft;
+        var city = GameData.GetCity(cityId);
+        StandOn(city.loc);
+        CityWindow.I.Show(city.type, city, playSound: true);
+        Player.Wait(1);
+    }
+
+    protected static MiJiItem Manual(int rarity) => GongFaGenerate.Instance.Generate(rarity, 0);
+}
