@@ -21,4 +21,19 @@ public sealed class DiscoverData
 
     /// The least way from the entrance to the prize.
     public int minDistarnce;
+
+    /// <summary>The maze of a camp whose people are as strong as bearers of that title; without one, as strong as the player.</summary>
+    public static DiscoverData ForCamp(string prefix, string des, CampMissionType type, string title)
+    {
+        var grade = CharacterTypeMgr.Instance.GetRarity(title == "" ? GameData.Player.title : title);
+        var camp = AdventureAssetMgr.Instance.discoverByRarity.TryGetValue(grade, out var model) ? Host.Current.Records.Copy(model) : new()
+        {
+            targetRewardAmount = (int)MathF.Round(GameData.I.LiLianAmount * 1.5f),
+            mapSizeX = 20, mapSizeY = 12, siPinAmount = 7, wuPinAmount = 8, liuPinAmount = 9, blockCount = 10, minDistarnce = 12,
+        };
+        (camp.id, camp.des, camp.discoverType) = ($"{prefix}_{Helper.GetSNCCode()}", des, DiscoverType.Camp);
+        (camp.campMissionType, camp.targetRarity) = (type, grade);
+        if (camp.mapSizeX <= camp.mapSizeY) camp.mapSizeX = camp.mapSizeY + 4;   // always wider than high
+        return camp;
+    }
 }

@@ -8,6 +8,7 @@ public static class NewWorld
     /// <summary>In this order. Between two of them the game may show a frame.</summary>
     public static readonly IReadOnlyList<Action> Steps =
     [
+        () => GameData.World.EnsureVillains(),
         () => GameData.World.Init(),
         () => CharacterMgr.Instance.GenerateCharacters(),
         () => GongFaGenerate.Instance.Generate(),

@@ -11,7 +11,8 @@ partial class WorldData
         if (place.sncCode == "") place.sncCode = Helper.GetSNCCode();
         if (!CanHold(place.currentPos))
         {
-            if (FindGroundNear(place.currentPos) is not { } ground)
+            var anywhere = Math.Max(MapData.I.Width, MapData.I.Height);
+            if (FindGround(place.currentPos, anywhere, loc => CanHold(loc) && !locByAdventure.ContainsKey(loc)) is not { } ground)
             {
                 Host.Current.Log.Warning($"[WorldData] 交互点落位失败，跳过写入：snc={place.sncCode} pos={place.currentPos}");
                 return;
@@ -80,15 +81,15 @@ partial class WorldData
 
     static bool CanHold(Loc loc) => MapData.I.GetCell(loc, Direction.None) is { IsBlock: false, IsInTown: false };
 
-    /// <summary>The nearest ground without a place, in growing squares.</summary>
-    Loc? FindGroundNear(Loc start)
+    /// <summary>The nearest such cell, in growing squares.</summary>
+    static Loc? FindGround(Loc start, int range, Predicate<Loc> isFree)
     {
-        for (var r = 0; r < Math.Max(MapData.I.Width, MapData.I.Height); r++)
+        for (var r = 0; r <= range; r++)
             for (var dx = -r; dx <= r; dx++)
                 for (var dy = -r; dy <= r; dy += Math.Abs(dx) == r ? 1 : 2 * r)
                 {
                     var loc = new Loc(start.x + dx, start.y + dy);
-                    if (CanHold(loc) && !locByAdventure.ContainsKey(loc)) return loc;
+                    if (isFree(loc)) return loc;
                 }
         return null;
     }

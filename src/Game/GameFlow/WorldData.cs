@@ -40,7 +40,6 @@ public sealed partial class WorldData
 
     /// The same by cell; at most one stands on each.
     [IgnoreMember] public readonly OrderedDictionary<Loc, InteractionData> locByAdventure = [];
-    [IgnoreMember] public bool isInitData, isGenerate;
 
     readonly Dictionary<string, Sect> sectById = [];
 

@@ -16,5 +16,15 @@ public sealed class CampMissionData : MissionData, IBoundInteractionMission
     /// The report completes it.
     public override bool CanCompleteOnDiscovery(QiYuData place) => false;
 
+    public InteractionData? RestorePlace(InteractionData? found) =>
+        isReadyToReport ? null : found as CampQiYuData ?? BuildCampQiYuData(campDiscoverSncCode);
+
+    public CampQiYuData BuildCampQiYuData(string code) => new()
+    {
+        advType = InteractionData.TYPE_QIYU, sncCode = code, currentPos = targetLoc, roundLeft = exsitTime,
+        runtimeDiscoverData = DiscoverData.ForCamp("营地", missionDes, campMissionType, currentTitle),
+        missionName = missionName, missionDes = missionDes, campMissionType = campMissionType,
+    };
+
     public void MarkReadyToReport() => (isReadyToReport, showSign) = (true, false);
 }
