@@ -33,12 +33,11 @@ partial class DataManager
         GameData.I = game;
         game.BindSharedRecords();
         OldSaves.Migrate(game);
-        game.deviceID = DeviceInfo.Id;
         PlayerManager.Instance.InitWithData();
         WarFogManager.Instance.InitWithData();
         CharacterMgr.Instance.InitWithData();
         game.worldData.LoadInit();
-        game.InitLoad();
+        BeginDay(game);
         AdventureSignManager.Instance.Refresh();
         GuideSystem.OnLoadDataDone();
         PlayerManager.Instance.OnMoveInFinal();

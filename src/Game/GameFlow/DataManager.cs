@@ -66,7 +66,15 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
         PlayerManager.Instance.OnStart += () => Session.I.Flows.Start(() => RehearseSaving(Host.Current.Records.Copy(GameData.I)));
         PlayerManager.Instance.Init();
         (GameData.I.bigUpData, GameData.I.characterUpDate) = (true, true);
+        BeginDay(GameData.I);
         PlayerManager.Instance.NewStart();
+    }
+
+    /// <summary>The life is played today, and on this machine.</summary>
+    static void BeginDay(GameData game)
+    {
+        game.deviceID = DeviceInfo.Id;
+        game.InitLoad();
     }
 
     /// <summary>The first save of a run would hold the game up, as its code gets quick only by running. So it runs on a copy.</summary>

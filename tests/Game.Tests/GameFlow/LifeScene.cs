@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -14,9 +15,10 @@ public abstract class LifeScene : WindowTest
         {
             playerCharacter = { characterId = Character.CHRARCTER_ID, cNamhe = "林远", title = "习武布衣", iconID = "男_01" },
             folderName = "林远", currentPos = new(5, 6), roundCount = 28, currentRoundLeft = 12.5f,
-            bigUpData = true, characterUpDate = true,
+            bigUpData = true, characterUpDate = true, deviceID = DeviceInfo.Id,
         };
         GameData.I.Init();
+        GameData.I.InitLoad();
         return GameData.I;
     }
 

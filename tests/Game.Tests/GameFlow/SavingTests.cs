@@ -17,10 +17,8 @@ public class SavingTests : LifeScene
         GoOn(Save());
         Picture("load-done");
 
-        var now = GameData.I;
-        Assert.NotSame(left, now);
-        (left.dailyData, left.deviceID) = (now.dailyData, now.deviceID);   // today's, and this machine's
-        Assert.Equal([], Sample.Differences(left, now));
+        Assert.NotSame(left, GameData.I);
+        Assert.Equal([], Sample.Differences(left, GameData.I));
     }
 
     [Fact]

@@ -1,0 +1,48 @@
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Play;
+using Canglan.Stage;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.Tests.GameFlow;
+
+/// <summary>A life from the title on, a year and back to the title, and another year.</summary>
+public class LongLifeTests : LifeScene
+{
+    [Fact]
+    public void AYearIsSavedAndTheNextOneFollowsIt()
+    {
+        Host.Scenes.Load(Game.GameFlow.Game.Title);
+        Player.Wait(0.1);
+        var said = new StringWriter();
+        var script = new Script(Player, said);
+        foreach (var line in File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play/new-life.txt"))) script.Obey(line);
+        Assert.True(script.Failures == 0, said.ToString());
+
+        Pass(months: 12);
+        var left = GameData.I;
+        Player.Press(Key.Escape);
+        Player.Click("存档并返回标题");
+        Player.Wait(1);
+        Player.Click("旧日行迹");
+        Player.Click($"{left.playerCharacter.cNamhe}_第2年2月");
+        Player.Wait(1);
+        Player.Wait(1);
+        Picture("load-after-a-year");
+
+        Assert.NotSame(left, GameData.I);
+        Assert.Equal([], Sample.Differences(left, GameData.I));
+        Pass(months: 12);
+        Assert.Equal(25, GameData.I.roundCount);
+    }
+
+    void Pass(int months)
+    {
+        for (var last = GameData.I.roundCount + months; GameData.I.roundCount < last || PlayerManager.Instance.IsBusy;)
+        {
+            if (GameData.I.roundCount < last) PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+            Player.Wait(1);
+            if (WindowUI.currentOpenWindow.Count > 0) Player.Press(Key.Enter);
+        }
+    }
+}
