@@ -48,7 +48,7 @@ public abstract partial class EquiomentData
     public static bool IsWorn([NotNullWhen(true)] EquiomentData? piece) => !string.IsNullOrEmpty(piece?.sncCode);
 
     public string GetDisplayNameWithStolenTag() => isStolen ? nAme + "【赃物】" : nAme;
-    [IgnoreMember] public Sprite? icon => SpriteMgr.GetSprite(type == EquipmentFactory.Jewelry ? subType : caizhi + subType);
+    [IgnoreMember] public Sprite? icon => SpriteMgr.GetSprite(EquipmentFactory.PictureOf(subType, caizhi));
 
     public virtual float GetWeight() => type == EquipmentFactory.Mount ? 5 : caizhi == EquipmentMaterial.Ruan ? 1 : 2;
 }

@@ -52,6 +52,10 @@ public sealed partial class EquipmentFactory : MonoSingleton<EquipmentFactory>
         _ => "",
     };
 
+    /// <summary>The picture's name: only weapons and armour look different when they are hard.</summary>
+    public static string PictureOf(string subType, EquipmentMaterial material) =>
+        jeType.Contains(subType) ? subType : material + subType;
+
     /// <summary>The share of a weapon's attack that counts for a blow within or without.</summary>
     public static float GetDamageRate(string subType, EquipmentMaterial material, DamageMode mode)
     {

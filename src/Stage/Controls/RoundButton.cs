@@ -54,7 +54,7 @@ public abstract class StrokedButton(string label, string strokes, Action? click)
     protected internal override void Draw(Painter painter)
     {
         base.Draw(painter);
-        var color = painter.Tone(IsLit ? Palette.Cinnabar : Palette.ThickInk);
+        var color = painter.Tone(!IsEnabled ? Palette.ClearInk : IsLit ? Palette.Cinnabar : Palette.ThickInk);
         painter.Kept((strokes, color), SKRect.Create(Size), (canvas, size) =>
         {
             canvas.Scale(size.Width / Side);

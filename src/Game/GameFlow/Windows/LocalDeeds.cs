@@ -3,21 +3,20 @@ using Canglan.Stage.Input;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What the player's cell allows, always in the same order: people, the town, gathering, a place to enter.</summary>
+/// <summary>What can be done here, always in the same order: people, the town, gathering, a place to enter, and crafts.</summary>
 public sealed class LocalDeeds : Mist
 {
-    const int GatherTimes = 5;
-
-    readonly Deed localCharacterBtn, cityBtn, gatherBtn, adventureBtn;
+    readonly Deed localCharacterBtn, cityBtn, gatherBtn, adventureBtn, createBtn;
 
     public LocalDeeds()
     {
-        (Gap, Padding) = (44, new(120, 50, 120, 70));
+        (Gap, Padding, Across) = (44, new(120, 50, 120, 70), Align.Start);
         localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, MeetPeople) { Tooltip = "看看谁在这里" };
         cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity) { Tooltip = "进去走走" };
         gatherBtn = new("采集", "icons/status-gather", Key.D3, Gather) { Tooltip = "采一次要五天" };
         adventureBtn = new("前往", "icons/sign-fight", Key.D4, LookAtPlace) { Tooltip = "先打听清楚，再决定进不进" };
-        this.With(localCharacterBtn, cityBtn, gatherBtn, adventureBtn);
+        createBtn = new("制作", "icons/status-craft", Key.D5, () => CraftSelectWindow.I.Open()) { Tooltip = "锻造和烹制，不花日子" };
+        this.With(localCharacterBtn, cityBtn, gatherBtn, adventureBtn, createBtn);
         adventureBtn.SetActive(false);
     }
 
@@ -32,9 +31,10 @@ public sealed class LocalDeeds : Mist
         cityBtn.Note = Localization.GetStr(town?.des);
         cityBtn.SetActive(CityWindow.IsReady && town != null);
 
-        var left = GameData.World.locGatherTime.GetValueOrDefault(cell.index, GatherTimes);
-        gatherBtn.Note = $"{Localization.GetStr(cell.type == "" ? "空地" : cell.type)} {left}/{GatherTimes}";
+        gatherBtn.Note = $"{Localization.GetStr(cell.type == "" ? "空地" : cell.type)} {Gathering.Left(cell.index)}/{Gathering.Full}";
         gatherBtn.SetActive(GatherWindow.IsReady && !cell.IsInTown);
+
+        createBtn.SetActive(CraftSelectWindow.IsReady);
 
         // A walk only passes by.
         ShowPlace(PlayerControl.Instance.isMoving ? null : PlaceHere());

@@ -50,6 +50,7 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
         currentTime.Content = GameData.CurrentTimeText;
         care.SetActive(isSaving);
         infoContent.Content = isSaving ? SavingTakesTime : LoadingWindow.I.allContents.Random() ?? "";
+        SetAsLastSibling();     // the month can also end from a window
         close.Rewind();
         mask.IsGhost = false;
         mask.SetActive(true);
