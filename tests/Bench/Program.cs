@@ -6,6 +6,7 @@ var figures = new OrderedDictionary<string, Action>
     ["start"] = Start.Measure,
     ["title"] = Title.Measure,
     ["map"] = Map.Measure,
+    ["fight"] = FightFrames.Measure,
     ["new-world"] = World.Measure,
     ["month"] = Month.Measure,
 };

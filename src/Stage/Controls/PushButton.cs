@@ -32,6 +32,9 @@ public class PushButton : Clickable
 
     public bool IsMain { get; set; }
 
+    /// <summary>It stays dark: what it begins is going on.</summary>
+    public bool IsOn { get; set; }
+
     public override Key Shortcut
     {
         get => cap.Key;
@@ -39,6 +42,8 @@ public class PushButton : Clickable
     }
 
     public override string Label => word.Label;
+
+    public override string State => IsOn ? "开" : "";
 
     protected override SKSize MeasureContent(SKSize room) =>
         new(MathF.Max(LeastWidth, base.MeasureContent(room).Width), MathF.Max(Space.Button, word.Style.Size * 2));
@@ -55,7 +60,7 @@ public class PushButton : Clickable
     {
         { IsEnabled: false } => (Palette.OldPaper, Palette.PaleInk, 0.45f),
         { IsMain: true } => (IsLit || IsPressed ? Palette.DeepCinnabar : Palette.Cinnabar, Tones.OnCinnabar, 1),
-        { IsPressed: true } => (Palette.BurntInk, Tones.OnInk, 1),
+        { IsPressed: true } or { IsOn: true } => (Palette.BurntInk, Tones.OnInk, 1),
         { IsLit: true } => (Palette.ThickInk, Tones.OnInk, 1),
         _ => (Palette.OldPaper, Palette.BurntInk, 0.95f),
     };

@@ -16,10 +16,10 @@ public abstract class FightTest : GameTest
     /// <summary>Everything that has happened since the last look.</summary>
     protected IEnumerable<T> Told<T>() where T : FightEvent => told.OfType<T>();
 
-    protected static Character Player(int hp = 1000, int attack = 0, int defence = 0, int speed = 10) =>
+    protected internal static Character Player(int hp = 1000, int attack = 0, int defence = 0, int speed = 10) =>
         Fighter(hp, attack, defence, speed, Character.CHRARCTER_ID);
 
-    protected static Character Enemy(int hp = 1000, int attack = 0, int defence = 0, int speed = 0) =>
+    protected internal static Character Enemy(int hp = 1000, int attack = 0, int defence = 0, int speed = 0) =>
         Fighter(hp, attack, defence, speed, Guid.NewGuid().ToString());
 
     protected static Fight Between(Character player, params Character[] enemies) =>

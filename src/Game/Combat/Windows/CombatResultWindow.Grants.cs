@@ -36,7 +36,6 @@ partial class CombatResultWindow
         (ResolveFinalLilian, ResolveFinalLilianBeforeFinalFix, ResolveFinalLilianNote) = (null, false, null);
 
         GameData.Player.AddLiLian(final * 2);
-        MessageUI.Tell($"星君显灵,额外获得{final}历练");
         return (LilianSplit.AllocateByProportion(deeds, final), final);
     }
 

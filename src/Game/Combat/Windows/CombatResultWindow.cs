@@ -20,6 +20,7 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
     readonly Text lilianAmount = new("", new(40, Palette.BurntInk, 1.2f) { IsBold = true }) { Along = Align.Centre };
     readonly Text note = new("", TextStyle.Body.In(Palette.HeavyInk)) { Along = Align.Centre };
     readonly ScrollArea lilianRoot = new() { Grow = 1 }, rewardRoot = new() { Grow = 1 };
+    readonly Strip grace = new("", "得", Palette.Malachite) { Bottom = 38 };
     readonly Column rewards;
     readonly PushButton enterBtn, combatDetailBtn;
     Action? comfirmAction;
@@ -30,12 +31,13 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
         combatDetailBtn = new("战斗详情", () => CombatDeitalWindow.I.Show());
         rewards = new Column { Width = 600 }.With(new Rule(), rewardRoot);
         Add(new Veil());
-        Add(new Sheet { Width = 1320, Height = 910 }.With(
+        Add(new Sheet { Top = 46, Width = 1320, Height = 910 }.With(
             result,
             new Row { Grow = 1, Gap = 84, Along = Align.Centre, Across = Align.Stretch }.With(
                 new Column { Width = 500, Gap = 8 }.With(new Rule(), lilianRoot, new Rule(), lilianAmount, note),
                 rewards),
             new Row { Along = Align.Centre, Gap = 44 }.With(combatDetailBtn, enterBtn)));
+        Add(grace);
     }
 
     /// <summary>The loot is granted at once, and shown.</summary>
@@ -57,6 +59,7 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
 
         CancelClosing();
         Open();
+        grace.Words.Content = $"星君显灵,额外获得{final}历练";
         var isWin = outcome == "胜利";
         AduioMgr.Instance.PlayMoment(isWin ? "victory" : "defeat");
         (result.Content, result.Color) = (outcome, isWin ? Palette.Cinnabar : Palette.BurntInk);

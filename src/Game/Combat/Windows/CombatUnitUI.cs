@@ -11,23 +11,22 @@ namespace Canglan.Game.Combat;
 /// </summary>
 public sealed class CombatUnitUI : Control
 {
-    /// <summary>Logical units to one of the figure.</summary>
-    public const float FigureSize = 0.88f;
-
     readonly FigureWeapon weapon;
     readonly FigureFrames frames;
-    readonly float scale;
+    readonly float size, sharpness;
     Movement movement;
     double time, pace = 1, held;
+    float thrown;
 
-    /// <param name="scale">Device pixels to one unit of the figure.</param>
-    public CombatUnitUI(EntityUnit entity, SKPoint home, float scale)
+    /// <param name="size">Logical units to one of the figure.</param>
+    /// <param name="sharpness">Device pixels to one logical unit, as it is painted.</param>
+    public CombatUnitUI(EntityUnit entity, SKPoint home, float size, float sharpness)
     {
-        (Entity, Home, Offset, this.scale) = (entity, home, home, scale);
+        (Entity, Home, Offset, this.size, this.sharpness) = (entity, home, home, size, sharpness);
         (Left, Top, Width, Height) = (0, 0, 0, 0);
         var character = entity.current;
         weapon = Poses.Weapon(EquiomentData.IsWorn(character.wp) ? character.wp.subType : "");
-        frames = new(Look.Of(character.iconID, !character.gender), weapon, scale, facesLeft: !entity.IsPlayerSide, seed: 3);
+        frames = new(Look.Of(character.iconID, !character.gender), weapon, size * sharpness, facesLeft: !entity.IsPlayerSide, seed: 3);
         time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step
         _ = Host.Current.Workers.Run("fighter", frames.PaintAll);
     }
@@ -50,23 +49,26 @@ public sealed class CombatUnitUI : Control
     public bool Throws => weapon == FigureWeapon.Darts;
 
     /// <summary>How far ahead of his feet a blow lands.</summary>
-    public float ReachOf(Movement blow) => FigureSize * frames.Reach(blow);
+    public float ReachOf(Movement blow) => size * frames.Reach(blow);
 
     public void Do(Movement next, double speed = 1)
     {
         if (!HasFallen) (movement, pace, time) = (next, speed, 0);
     }
 
+    /// <summary>Throws him back by that much, from where he finds his footing again.</summary>
+    public void ThrowBack(float by) => this.Animate(0.45, share => thrown = -Ahead * by * share, Ease.Swing(1));
+
     /// <summary>Freezes him in what he is doing, so that the eye can see it.</summary>
     public void Hold(double seconds) => held = Math.Max(held, seconds);
 
     public void Release() => held = 0;
 
-    /// <summary>Waits until that share of the movement is done, or another one has begun.</summary>
+    /// <summary>Waits until that share of the movement is done, or he does something else.</summary>
     public Wait Done(float share)
     {
         var awaited = movement;
-        return Wait.Until(() => movement != awaited || time >= share * frames.Seconds(awaited));
+        return Wait.Until(() => movement != awaited || movement == Movement.Stand || time >= share * frames.Seconds(awaited));
     }
 
     protected override void Update()
@@ -81,10 +83,21 @@ public sealed class CombatUnitUI : Control
     protected override void Draw(Painter painter)
     {
         if (!frames.IsReady) return;
-        Patch.Wash.Draw(painter, SKRect.Create(-130, -15, 260, 30), Palette.BurntInk, HasFallen ? 0.12f : 0.3f);
+        Patch.Wash.Draw(painter, SKRect.Create(thrown - 130, -15, 260, 30), Palette.BurntInk, HasFallen ? 0.12f : 0.3f);
         if (IsActing) Patch.Ring.Draw(painter, SKRect.Create(-125, -27, 250, 54), Palette.Cinnabar, 0.85f);
-        painter.DrawFrame(frames.At(movement, (float)time), painter.Scale * FigureSize / scale);
+        painter.DrawFrame(frames.At(movement, (float)time), painter.Scale / sharpness, new(thrown, 0));
     }
 
     protected override void OnDestroy() => frames.Dispose();
+}
+
+/// <summary>The fighters, the nearer ones in front of the others. Whoever lies on the ground lies behind all who stand.</summary>
+public sealed class FightLine : Panel
+{
+    const float Depth = 1000;
+
+    public FightLine() => Fill();
+
+    protected override void Update() =>
+        SortChildren(node => node is CombatUnitUI unit ? unit.Offset.Y - (unit.HasFallen ? Depth : 0) : 0);
 }

@@ -17,8 +17,6 @@ public sealed class DamageTextMgr : Panel
     /// From the feet to where numbers and words appear.
     const float AboveHead = 490, Shoulders = 360, Waist = 250;
 
-    const float Highest = 190;
-
     static readonly TextStyle
         number = new(54, Palette.BurntInk, 1.1f) { IsBold = true },
         total = new(36, Palette.BurntInk, 1.1f) { IsBold = true },
@@ -143,12 +141,27 @@ public sealed class DamageTextMgr : Panel
         return scrap;
     }
 
+    /// Looks for room upwards first, then to both sides. Words may touch each other.
     void Place(Control text, SKPoint middle, SKSize size)
     {
-        var place = SKRect.Create(middle.X - size.Width / 2, middle.Y - size.Height / 2, size.Width, size.Height);
-        while (place.Top > Highest && taken.Values.Any(place.IntersectsWith)) place.Offset(0, -12);
+        const int Rows = 2, Columns = 7;
+        const float Touching = 0.06f;
+
+        var left = Math.Clamp(middle.X - size.Width / 2, 0, MathF.Max(0, Size.Width - size.Width));
+        var wanted = SKRect.Create(left, middle.Y - size.Height / 2, size.Width, size.Height);
+        wanted.Inflate(-Touching * size.Width, -Touching * size.Height);
+        var place = Enumerable.Range(0, Rows * Columns).Select(Shifted)
+            .FirstOrDefault(free => !taken.Values.Any(free.IntersectsWith), wanted);
         taken[text] = place;
-        text.Offset = place.Location;
+        text.Offset = place.Location - new SKPoint(Touching * size.Width, Touching * size.Height);
+
+        SKRect Shifted(int i)
+        {
+            var (column, row) = Math.DivRem(i, Rows);
+            var shifted = wanted;
+            shifted.Offset((column % 2 == 0 ? column / 2 : -column / 2 - 1) * wanted.Width * 1.1f, -row * wanted.Height * 1.05f);
+            return shifted;
+        }
     }
 
     void Collect(Control text)

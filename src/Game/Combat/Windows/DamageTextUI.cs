@@ -50,7 +50,7 @@ public sealed class DamageTextUI : Control
         var host = Host.Current;
         var margin = (int)(Style.Size * Margin * painter.Scale);
         var size = new SKSizeI((int)(Width!.Value * painter.Scale) + 2 * margin, (int)(Height!.Value * painter.Scale) + 2 * margin);
-        var picture = host.Kept.Get((typeof(DamageTextUI), Words, Style), size, room => KeptPictures.Paint(room, (canvas, _) =>
+        var picture = host.Kept.Get((typeof(DamageTextUI), Words, Style, edge), size, room => KeptPictures.Paint(room, (canvas, _) =>
             Paint(canvas, margin, painter.Scale)));
         var middle = painter.Device(new SKPoint(Width.Value / 2, Height.Value / 2));
         var isStill = Tilt == 0 && Pop == 1;

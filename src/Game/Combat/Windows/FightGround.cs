@@ -44,7 +44,7 @@ public sealed class FightGround : Control
         if (Place?.Picture is { } picture) painter.Kept((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
         else painter.Fill(whole, Palette.Paper);
         if (Mist > 0) painter.Fill(whole, Palette.Paper.Thin(Mist));
-        if (Darkness > 0) painter.Fill(whole, Palette.BurntInk.Thin(0.5f * Darkness));
+        if (Darkness > 0) painter.Fill(whole, Palette.BurntInk.Thin(0.6f * Darkness));
     }
 
     static void Paint(SKCanvas canvas, SKSizeI size, SKImage picture)

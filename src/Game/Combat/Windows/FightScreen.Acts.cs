@@ -11,22 +11,26 @@ partial class FightScreen
     /// Between two actions.
     const double Interval = 0.4;
 
-    /// How far into a blow the other one reacts, and when the next can follow.
-    const float Landing = FigureFrames.Contact, Follow = 0.7f;
-
     readonly HashSet<CombatUnitUI> falling = [];
     CombatUnitUI? actor;
-    int movesMade;
     double seen;
-
-    /// <summary>The art that is being used; what it does to its targets follows.</summary>
-    Skill? skill;
 
     async Task PlayAct(IReadOnlyList<FightEvent> act)
     {
-        foreach (var happened in act) await Play(happened);
+        for (var i = 0; i < act.Count; i++)
+        {
+            if (act[i] is SkillUsed) firstTarget = act.Skip(i).Select(TargetOf).FirstOrDefault(target => target != null);
+            await Play(act[i]);
+        }
         await EndAction();
     }
+
+    static EntityUnit? TargetOf(FightEvent happened) => happened switch
+    {
+        Struck(var unit, _, _) => unit,
+        Evaded(var unit, _) => unit,
+        _ => null,
+    };
 
     async Task Play(FightEvent happened)
     {
@@ -50,7 +54,7 @@ partial class FightScreen
             case AttackBegan(var unit, var target): await Approach(unitOf[unit], unitOf[target]); break;
             case SawThrough(var unit, _, var bonus): texts.ShowNote(unitOf[unit], $"[识破] +{bonus * 100:0.0}%伤害"); break;
             case MoveMade(var unit, var target, var name, _): await Strike(unitOf[unit], unitOf[target], name); break;
-            case Struck(var unit, var mode, var weapon): await Strike(unitOf[unit], mode, weapon); break;
+            case Struck(var unit, var mode, var weapon): await Flinch(unitOf[unit], mode, weapon); break;
             case DamageShown(var unit, var damage): await ShowDamage(unitOf[unit], damage); break;
             case Evaded(var unit, _): await Evade(unitOf[unit]); break;
             case Defended(var unit, _): Defend(unitOf[unit]); break;
@@ -103,9 +107,8 @@ partial class FightScreen
     void BeginTurn(CombatUnitUI unit, bool again)
     {
         texts.OnRoundPass();
-        (actor, movesMade, skill) = (unit, 0, null);
+        (actor, movesMade, skill, isHeavy) = (unit, 0, null, false);
         unit.IsActing = plateOf[unit.Entity].IsActing = true;
-        unit.SetAsLastSibling();
         if (again) texts.Show(unit, "唯快不破");
     }
 
@@ -127,89 +130,9 @@ partial class FightScreen
         Linger(0.5);
     }
 
-    async Task Approach(CombatUnitUI unit, CombatUnitUI target)
-    {
-        await AllSeen();
-        if (!unit.Throws) await Dash(unit, InReach(unit, target, Movement.Sweep));
-    }
-
-    static async Task Dash(CombatUnitUI unit, SKPoint place)
-    {
-        unit.Do(Movement.Dash);
-        await unit.MoveTo(place, 0.2, Ease.InOut);
-    }
-
-    static SKPoint InReach(CombatUnitUI unit, CombatUnitUI target, Movement blow) =>
-        new(target.Home.X - unit.Ahead * (unit.ReachOf(blow) - 10), target.Home.Y + 4);
-
-    /// Quick blows in turn, and a heavy one at the end.
-    async Task Strike(CombatUnitUI unit, CombatUnitUI target, string name)
-    {
-        if (movesMade > 0) await unit.Done(Follow);
-        var isLast = ++movesMade == unit.Entity.attackSquence.squences.Count;
-        var blow = isLast ? Movement.Strike : (movesMade + fight!.Round) % 2 == 0 && !unit.Throws ? Movement.Kick : Movement.Sweep;
-        unit.Do(blow, isLast ? 1 : 1.35);
-        if (!unit.Throws) _ = unit.MoveTo(InReach(unit, target, blow), 0.14);
-        texts.ShowImage(unit, name);
-        await unit.Done(Landing);
-    }
-
-    async Task Strike(CombatUnitUI unit, DamageMode mode, string weapon)
-    {
-        if (skill != null) await Wait.Seconds(0.09);
-        AduioMgr.Instance.PlayHit(weapon);
-        unit.Do(Movement.Hurt);
-        unit.Hold(0.07);
-        actor?.Hold(0.07);
-        ShowEffect(unit, skill == null ? FightEffect.Hit : EffectOf(skill, mode));
-        _ = unit.Animate(0.4, share => unit.Offset = unit.Home - new SKPoint(unit.Ahead * 34 * share, 0), Ease.Swing(1));
-        if (skill != null || movesMade == actor?.Entity.attackSquence.squences.Count) Shake(skill == null ? 7 : 12);
-        Linger(0.25);
-    }
-
-    static FightEffect EffectOf(Skill skill, DamageMode mode) => mode == DamageMode.Wai ? FightEffect.Hit : skill.elementAtt switch
-    {
-        EleAtt.RanShao => FightEffect.Fire,
-        EleAtt.HanBing => FightEffect.Frost,
-        EleAtt.LeiDian => FightEffect.Thunder,
-        EleAtt.DaDi => FightEffect.Earth,
-        EleAtt.KongQi => FightEffect.Air,
-        _ => FightEffect.PalmWave,
-    };
-
-    void ShowEffect(CombatUnitUI unit, FightEffect effect) =>
-        GameObjectPool.Instance.Create(FxObject.Template, effects).Show(EffectsAgainst(unit)[effect], effectSize, unit.Home);
-
-    void Shake(float by) => cameraShakeRect.Shake(by, 0.3);
-
-    async Task ShowDamage(CombatUnitUI unit, Damage damage)
-    {
-        texts.Show(unit, damage);
-        if (damage.critcal) Shake(10);
-        Linger(0.5);
-        if (skill == null) await Wait.Seconds(0.07);
-    }
-
-    async Task Evade(CombatUnitUI unit)
-    {
-        AduioMgr.Instance.PlayMoment("miss");
-        unit.Do(Movement.Dodge);
-        _ = unit.Animate(0.5, share => unit.Offset = unit.Home - new SKPoint(unit.Ahead * 60 * share, 0), Ease.Swing(1));
-        texts.ShowArc(unit, "闪", Palette.Malachite, forward: false);
-        Linger(0.3);
-        if (skill != null) await Wait.Seconds(0.09);
-    }
-
-    void Defend(CombatUnitUI unit)
-    {
-        unit.Do(Movement.Guard);
-        ShowEffect(unit, FightEffect.Block);
-        texts.ShowArc(unit, "挡", Palette.Azurite, forward: true);
-    }
-
     void Heal(CombatUnitUI unit, int amount)
     {
-        ShowEffect(unit, FightEffect.Heal);
+        effects.Show(unit, FightEffect.Heal);
         texts.ShowGroup(unit, "回生", amount, ColorMgr.GetRarityColor(Rarity.LiuPin));
         Linger(0.4);
     }
@@ -221,36 +144,17 @@ partial class FightScreen
         await LetFall();
     }
 
-    /// The land grows dark, the name is written, and then all targets are struck at once.
-    async Task UseSkill(CombatUnitUI unit, Skill art)
-    {
-        await AllSeen();
-        var banner = unit.Ahead > 0 ? left : right;
-        AduioMgr.Instance.PlaySkill();
-        _ = combatArea.Animate(0.25, share => combatArea.Darkness = share);
-        await Dash(unit, new(960 - unit.Ahead * 170, 830));
-        unit.Do(Movement.Strike, 0.5);
-        await unit.Done(FigureFrames.Wound);
-        unit.Hold(60);
-        await banner.Show(art.skillName, isSpeedUp);
-        await Wait.Seconds(0.35);
-        banner.Hide();
-        _ = combatArea.Animate(0.4, share => combatArea.Darkness = 1 - share);
-        skill = art;
-        unit.Release();
-        await unit.Done(Landing);
-    }
-
     async Task EndAction()
     {
         await LetFall();
-        await AllSeen();
         if (actor == null) return;
         if (!actor.HasFallen && actor.Offset != actor.Home)
         {
+            await actor.Done(Follow);
             actor.Do(Movement.Dodge);
             await actor.MoveTo(actor.Home, 0.28, Ease.InOut);
         }
+        await AllSeen();
         actor.IsActing = plateOf[actor.Entity].IsActing = false;
         (actor, skill) = (null, null);
         await Wait.Seconds(Interval);
@@ -259,17 +163,36 @@ partial class FightScreen
     /// Who has died is struck until the attack is over, and only then falls.
     async Task LetFall()
     {
+        const double LastFall = 0.65;
+
         if (falling.Count == 0) return;
-        foreach (var unit in falling) unit.Do(Movement.Fall);
+        var isDecided = fight!.enemyUnits.Count == 0 || fight.playerUnits.Count == 0;
+        if (isDecided) Shake(16);
+        foreach (var unit in falling)
+        {
+            unit.Do(Movement.Fall, isDecided ? LastFall : 1);
+            _ = plateOf[unit.Entity].FadeTo(0.5f, 0.7);
+        }
         falling.Clear();
         await Wait.Seconds(0.7);
     }
 
-    /// The player turns away from the fight and is gone.
+    /// The player leaps out of the picture, and whoever was striking goes back to his place.
     async Task Leave()
     {
-        var unit = unitOf[fight!.current];
-        unit.Do(Movement.Dodge);
-        await unit.MoveTo(unit.Offset - new SKPoint(900, 0), 0.6, Ease.In);
+        var fled = unitOf[fight!.current];
+        actor = null;
+        foreach (var unit in unitOf.Values)
+        {
+            unit.IsActing = plateOf[unit.Entity].IsActing = false;
+            unit.Release();
+            if (unit != fled) _ = unit.MoveTo(unit.Home, 0.3);
+        }
+        (combatArea.Darkness, skill) = (0, null);
+        left.Hide();
+        right.Hide();
+        fled.Do(Movement.Dodge, 0.6);
+        _ = fled.FadeTo(0, 0.7, Ease.In);
+        await fled.MoveTo(fled.Offset - new SKPoint(760, 60), 0.7, Ease.In);
     }
 }

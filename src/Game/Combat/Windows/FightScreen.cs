@@ -16,15 +16,20 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
     const int FastMode = 5, NormalMode = 1;
     const double FastScale = 3;
 
-    /// Above this, figures are enlarged when they are drawn: they would take too much memory.
-    const float FinestScale = 1;
+    /// Logical units to one of the figures and effects.
+    const float FigureSize = 0.88f;
+
+    /// Above this many device pixels to a logical unit, figures are enlarged when they are drawn: they would take too much memory.
+    const float Finest = 1.2f;
 
     static readonly TextStyle
         heading = TextStyle.Title with { HasHalo = true }, label = TextStyle.Lead with { HasHalo = true },
         fatigue = TextStyle.Body with { HasHalo = true, Color = Palette.Ochre };
 
     readonly FightGround combatArea = new();
-    readonly Panel cameraShakeRect = new(), ground = new() { Width = 1920, Height = 1080 }, plates = new(), figures = new(), effects = new();
+    readonly Panel cameraShakeRect = new(), ground = new() { Width = 1920, Height = 1080 }, plates = new();
+    readonly FightLine figures = new();
+    readonly HitFx effects = new();
     readonly DamageTextMgr texts = new();
     readonly SkillNameUI left = new(isLeft: true), right = new(isLeft: false);
     readonly CombatMsgUI messages = new() { Left = 34, Bottom = 54 };
@@ -37,18 +42,13 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
     readonly Dictionary<EntityUnit, UnitPlate> plateOf = [];
     Fight? fight;
 
-    /// Effects of blows from the left, and from the right.
-    EffectFrames? fromLeft, fromRight;
-
-    /// Device pixels to one of the figures and effects.
-    float effectSize;
-
     public FightScreen()
     {
-        setLastSbilingOnOpen = true;
-        foreach (var layer in new Control[] { cameraShakeRect, plates, figures, effects }) layer.Fill();
+        openTween = this.Prepare(nameof(FightScreen), 0.35, share => Opacity = share);
+        cameraShakeRect.Fill();
+        plates.Fill();
         this.With(
-            cameraShakeRect.With(combatArea, ground.With(plates, figures, effects, texts)),
+            cameraShakeRect.With(combatArea, ground.With(figures, plates, effects, texts)),
             player,
             new Column { Top = 22, Gap = 2, Across = Align.Centre, IsGhost = true }.With(title, roundText, piLao),
             left, right, messages,
@@ -69,7 +69,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
         }
     }
 
-    static float FigureScale => MathF.Min(Host.Current.Screen.Scale * CombatUnitUI.FigureSize, FinestScale);
+    static float Sharpness => MathF.Min(Host.Current.Screen.Scale, Finest);
 
     bool IsConstables => CombatSystem.Instance.isMingBuFight;
 
@@ -87,7 +87,8 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
         this.fight = fight;
         CancelClosing();
         Open();
-        PrepareEffects(fight);
+        effects.Prepare(FigureSize, Sharpness, [FightEffect.Hit, FightEffect.Block, FightEffect.PalmWave,
+            .. fight.baseAllUnits.SelectMany(unit => unit.skillses).Select(art => EffectOf(art, DamageMode.Nei)).Distinct()]);
         combatArea.Place = FightGround.GetCombatBackgroundSprite(fight.place) ?? combatArea.Place;
         title.Content = fight.combatType switch { CombatType.QieCuo => "切磋", CombatType.Adventure => "遭遇战", _ => "对决" };
         (roundText.Content, piLao.Content, runAwayBtn.Text) = ("第1回合", "", RunAwayLabel);
@@ -110,42 +111,34 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
 
     protected override void WindowClose() => CollectUI();
 
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        acting.Cancel();
+    }
+
     /// <summary>The leader stands in front, the others to both sides of the rows behind him.</summary>
     void Line(List<EntityUnit> units, float leader)
     {
-        const float Front = 830, Back = 736, Widest = 240, Room = 500;
+        const float Front = 830, Back = 752, Farther = 0.88f, Widest = 240, Room = 560;
 
-        var scale = FigureScale;
         var pitch = MathF.Min(Widest, Room / Math.Max(1, units.Count - 1));
+        if (units.Count * pitch > Room) leader -= 60;
         for (var i = 0; i < units.Count; i++)
         {
-            SKPoint home = new(leader + (units[i].IsPlayerSide ? -pitch : pitch) * i, i % 2 == 0 ? Front : Back);
-            figures.Add(unitOf[units[i]] = new(units[i], home, scale));
-            plates.Add(plateOf[units[i]] = new(units[i], home));
+            var isInFront = i % 2 == 0;
+            SKPoint home = new(leader + (units[i].IsPlayerSide ? -pitch : pitch) * i, isInFront ? Front : Back);
+            figures.Add(unitOf[units[i]] = new(units[i], home, FigureSize * (isInFront ? 1 : Farther), Sharpness));
+            plates.Add(plateOf[units[i]] = new(units[i], home, MathF.Min(Widest, 2 * pitch - 16)));
         }
     }
-
-    /// What every fight needs, and the elements of its arts, is painted before it is seen.
-    void PrepareEffects(Fight fight)
-    {
-        effectSize = Host.Current.Screen.Scale * CombatUnitUI.FigureSize / FigureScale;
-        (fromLeft, fromRight) = (new(FigureScale, fromRight: false), new(FigureScale, fromRight: true));
-        FightEffect[] needed = [FightEffect.Hit, FightEffect.Block, .. fight.baseAllUnits
-            .SelectMany(unit => unit.skillses).Select(art => EffectOf(art, DamageMode.Nei)).Distinct()];
-        foreach (var side in new[] { fromLeft, fromRight })
-            Host.Current.Workers.Run("effects", () => Array.ForEach(needed, effect => side[effect].PaintAll()));
-    }
-
-    EffectFrames EffectsAgainst(CombatUnitUI unit) => unit.Ahead < 0 ? fromLeft! : fromRight!;
 
     void CollectUI()
     {
         acting.Cancel();
         texts.CollectAll();
         messages.CollectAll();
-        GameObjectPool.Instance.CollectChildren(effects);
-        fromLeft?.Dispose();
-        fromRight?.Dispose();
+        effects.CollectAll();
         figures.Clear();
         plates.Clear();
         unitOf.Clear();
@@ -161,13 +154,17 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
     void ApplySpeed()
     {
         Host.Current.Clock.Scale = isSpeedUp ? FastScale : 1;
-        speedUpBtn.Text = isSpeedUp ? "x 2" : "x 1";
+        (speedUpBtn.Text, speedUpBtn.IsOn) = isSpeedUp ? ("x 2", true) : ("x 1", false);
     }
 
     /// <summary>Time stands still until the player has made up their mind.</summary>
     void AskToRunAway()
     {
-        if (fight is not { isBattle: true }) return;
+        if (fight is not { isBattle: true })
+        {
+            MessageUI.Tell("胜负已分");
+            return;
+        }
         Host.Current.Clock.Scale = 0;
         runAwaySheet.Show(RunAwayLabel, RunAway, ApplySpeed);
     }

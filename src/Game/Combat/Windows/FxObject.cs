@@ -15,7 +15,7 @@ public sealed class FxObject : Control
 
     public FxObject() => (Left, Top, Width, Height, IsGhost) = (0, 0, 0, 0, true);
 
-    /// <param name="scale">Logical units to one of the strip.</param>
+    /// <param name="size">Logical units to one pixel of the strip.</param>
     public void Show(FrameStrip strip, float size, SKPoint feet) => (this.strip, this.size, Offset, time) = (strip, size, feet, 0);
 
     protected override void Update()
@@ -24,5 +24,5 @@ public sealed class FxObject : Control
         if (time >= strip!.Seconds) GameObjectPool.Instance.Collect(this);
     }
 
-    protected override void Draw(Painter painter) => painter.DrawFrame(strip!.At((float)time), size);
+    protected override void Draw(Painter painter) => painter.DrawFrame(strip!.At((float)time), painter.Scale * size);
 }

@@ -8,7 +8,7 @@ namespace Canglan.Game.Combat;
 public sealed class PlayerPanel : Row
 {
     readonly FaceRing playerIcon = new(140);
-    readonly Text playerName = new("", new(44, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true }) { Markup = false };
+    readonly Text playerName = new("", new(44, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true }) { Markup = false, MaxLines = 1, Width = 540 };
     readonly Text hpText = new("", TextStyle.Lead with { HasHalo = true });
     readonly LifeBar hpProgress = new() { Width = 400, Height = 28 };
 

@@ -20,9 +20,9 @@ public sealed class SkillNameUI : Panel
 
     public SkillNameUI(bool isLeft)
     {
-        (Top, Height, IsGhost) = (206, 170, true);
-        if (isLeft) Left = 44;
-        else Right = 44;
+        (Height, IsGhost) = (170, true);
+        if (isLeft) (Left, Top) = (44, 186);    // below the player's own face
+        else (Right, Top) = (44, 104);
         SetActive(false);
     }
 
@@ -52,7 +52,7 @@ public sealed class SkillNameUI : Panel
     {
         painter.Canvas.Save();
         painter.Clip(SKRect.Create(-30, -30, (Size.Width + 60) * drawn, Size.Height + 60));
-        Patch.Stroke.Draw(painter, Around(16, 0), Palette.BurntInk);
+        Patch.StrongStroke.Draw(painter, Around(16, 0), Palette.BurntInk);
         painter.Canvas.Restore();
     }
 

@@ -10,18 +10,18 @@ namespace Canglan.Game.Combat;
 /// <summary>What there is to know of a fighter, below the place where he stands: name, life, and what has been done to him.</summary>
 public sealed class UnitPlate : Column
 {
-    const float PlateWidth = 236;
-
     static readonly TextStyle name = TextStyle.Body with { IsBold = true, HasHalo = true }, number = TextStyle.Note with { HasHalo = true };
 
     readonly Text unitName, hp = new("", number.In(Palette.BurntInk)) { Along = Align.Centre };
     readonly LifeBar progress = new() { Height = 16 };
     readonly Row buffRoot = new() { Gap = 8, Along = Align.Centre, Height = 28 };
     readonly Dictionary<string, BuffSign> allBuffSigns = [];
+    readonly bool isPlayer;
 
-    public UnitPlate(EntityUnit unit, SKPoint home)
+    public UnitPlate(EntityUnit unit, SKPoint home, float width)
     {
-        (Left, Top, Width, Gap, IsGhost) = (home.X - PlateWidth / 2, home.Y + 22, PlateWidth, 2, true);
+        (Left, Top, Width, Gap, IsGhost) = (home.X - width / 2, home.Y + 22, width, 2, true);
+        isPlayer = unit.current.IsPlayer;
         unitName = new(unit.Name, name) { Along = Align.Centre, Markup = false, MaxLines = 1 };
         this.With(unitName, progress, hp, buffRoot);
         Show(unit.CurrentHp, unit.hpLimit, unit.maxRecoverHp, isNew: true);
@@ -36,7 +36,7 @@ public sealed class UnitPlate : Column
     public void Show(int life, int limit, int recoverable, bool isNew = false)
     {
         hp.Content = $"{life}/{limit}";
-        progress.Show((float)life / limit, (float)recoverable / limit, isNew);
+        progress.Show((float)life / limit, isPlayer ? (float)recoverable / limit : 0, isNew);
     }
 
     public void AddBuff(string id)
