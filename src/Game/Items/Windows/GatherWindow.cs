@@ -55,7 +55,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     {
         var days = PlayerManager.Instance.RoundLefe;
         daysLeft.Content = $"本月余 <b>{days:0}</b> 天";
-        startGather.Text = days < Gathering.Days ? "过月" : $"采集 · {Gathering.Days}天";
+        startGather.Text = days < Gathering.Days && Gathering.Left(currentC.index) > 0 ? "过月" : $"采集 · {Gathering.Days}天";
     }
 
     void Init()

@@ -30,8 +30,10 @@ sealed class LandLeaf : Sheet
 
         materialRoots.Clear();
         foreach (var kind in Gathering.Offers(cell.type))
+        {
+            var example = ItemAssetMgr.Instance.GetItemBySubTypeAndRarity(kind, Rarity.Qipin);
             materialRoots.Add(new Row { Gap = 20 }.With(
-                new Slot(ItemAssetMgr.Instance.GetItemBySubTypeAndRarity(kind, Rarity.Qipin)?.GetSprite(), side: 72) { IsGhost = true },
-                new Text(kind, TextStyle.Lead)));
+                new Slot(example?.GetSprite(), side: 72) { Name = "", IsGhost = true }, new Text(kind, TextStyle.Lead)));
+        }
     }
 }
