@@ -95,10 +95,10 @@ public sealed partial class GameData
     /// <summary>What a good deed brings somebody as skilled as the player.</summary>
     [IgnoreMember] public int LiLianAmount => 40 * playerCharacter.WuXue();
 
-    /// <summary>The share of the price that a shop pays the player: for items, equipment or manuals, as types 1 to 3.</summary>
-    public static float PriceFix(int type)
+    /// <summary>The share of the price that a shop pays the player.</summary>
+    public static float PriceFix(ShopWindow.ItemType type)
     {
-        var share = type switch { 1 => 0.1f, 3 => 0.2f, _ => 0.3f };
+        var share = type switch { ShopWindow.ItemType.Item => 0.1f, ShopWindow.ItemType.Miji => 0.2f, _ => 0.3f };
         return share + share * MathF.Pow(Player.GetJiYiLevel(JiYiData.TRADE), 0.65f) * 0.05f;
     }
 

@@ -42,6 +42,7 @@ public sealed class GameScene : Panel
             new CombatResultWindow(),
             new CombatDeitalWindow(),
             new CityWindow(),
+            new ShopWindow(),
             new CityTravelWindow(),
             new LocalRankWindow(),
             new PrisonWindow(),

@@ -18,6 +18,7 @@ public abstract class TownScene : HudScene
         foreach (var cell in MapData.I.cityDatas)
             Life.worldData.cityDatas.Add(cell.des, new() { cityId = cell.des, type = cell.type, loc = cell.index });
         Put<CityWindow>();
+        Put<ShopWindow>();
         Put<CityTravelWindow>();
         Put<LocalRankWindow>();
         Put<PrisonWindow>();

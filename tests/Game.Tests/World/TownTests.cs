@@ -28,13 +28,13 @@ public class TownTests : TownScene
     [Fact]
     public void EveryTownAndVillageCanBeEntered()
     {
-        string[] everywhere = ["客栈", "擂台", "监狱", "驿站"];
+        string[] everywhere = ["商铺", "客栈", "擂台", "监狱", "驿站"];
         foreach (var city in Life.worldData.allCities)
         {
             Enter(city.cityId);
             Assert.Contains(city.CityName, Player.Look());
             Assert.Equal(city.type == CellData.Town ? [.. everywhere, "书院", "排行"] : everywhere,
-                Host.Root.Subtree().OfType<ClothSign>().Where(sign => sign.IsActive).Select(sign => sign.Label).Except(["商铺"]));
+                Host.Root.Subtree().OfType<ClothSign>().Where(sign => sign.IsActive).Select(sign => sign.Label));
         }
         Assert.Equal(23, Life.knownCity.Count);
     }

@@ -9,8 +9,7 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
     /// Each time a piece is put on.
     public readonly TriggerAction<EquiomentData> onEquipTrigger = new();
 
-    readonly EquipmentLeaf leaf;
-    readonly EquipmentSubDetial subDetial;
+    readonly ComparedLeaves leaves;
     readonly PushButton deleteBtn, lockBtn, externalActionButton = new();
     Action? externalAction;
 
@@ -20,14 +19,13 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
     public EquipmentDetial()
     {
         exitButton = ThingLeaf.Cross();
-        leaf = new(exitButton);
-        subDetial = new(Describe);
+        leaves = new(exitButton);
         funtionBtn = new("", OnFuntion) { IsMain = true };
         lockBtn = new("", OnLock);
         deleteBtn = new("弃", OnDelete) { Tooltip = "丢弃" };
         externalActionButton.Clicked += () => externalAction?.Invoke();
-        leaf.Foot.With(funtionBtn, lockBtn, deleteBtn, externalActionButton);
-        Add(new LeafPlace { leaf, subDetial });
+        leaves.Leaf.Foot.With(funtionBtn, lockBtn, deleteBtn, externalActionButton);
+        Add(new LeafPlace { leaves.Leaf, leaves.Worn });
     }
 
     /// <summary>Puts the piece on or takes it off.</summary>
@@ -59,27 +57,13 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
     {
         (current, targetCell) = (e, target);
         Open();
-        leaf.Show(e, isWorn: target != "");
+        leaves.Show(e, Owner, isWorn: target != "");
         (funtionBtn.Text, funtionBtn.Tooltip) = target == "" ? ("装", "装备") : ("卸", "卸下");
         funtionBtn.SetActive(funtion && Owner.IsPlayer);
         deleteBtn.SetActive(delete && Owner.IsPlayer);
         lockBtn.SetActive(deleteBtn.ActiveSelf);
         externalActionButton.SetActive(false);
         ShowLock();
-        if (target == "" && Owner.IsPlayer) subDetial.CompareWith(e, Owner);
-        else subDetial.SetActive(false);
-        Describe();
-    }
-
-    /// <summary>Writes the difference into both descriptions.</summary>
-    void Describe()
-    {
-        var (e, extra) = (current!, DianJiEffectApplier.GetExtraForgeLevel(Owner));
-        var other = subDetial.ActiveSelf ? subDetial.Current : null;
-        leaf.Description = EquipmentDetialDiffTextBuilder.BuildWithDelta(e.GetDes(extra), e, other, extra);
-        if (other == null) return;
-        subDetial.Show(other, isWorn: false);   // so that both qualities are judged alike
-        subDetial.Description = EquipmentDetialDiffTextBuilder.BuildWithDelta(other.GetDes(extra), other, e, extra);
     }
 
     void OnFuntion()

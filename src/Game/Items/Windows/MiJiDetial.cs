@@ -1,12 +1,10 @@
 using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.Items;
 
 /// <summary>All about a manual. The player can learn, lock and throw away their own.</summary>
 public sealed class MiJiDetial : DetialWindow<MiJiDetial>
 {
-    const string CopyTip = "此抄本非原传，气机有偏，修习需耗更多资质。";
     const double ReadingTime = 1;
 
     /// The player lacks the aptitude.
@@ -18,21 +16,19 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
     /// A manual has been learned.
     public readonly TriggerAction OnLeaned = new();
 
-    readonly GongFaLeaf leaf;
-    readonly Text zizhi = new("", TextStyle.Button), gainWay = new("", TextStyle.Note);
+    readonly MijiLeaf leaf;
     readonly PushButton lockBtn, deleteBtn;
     readonly Veil learnTweenMask = new();
 
     public MiJiDetial() : this(new()) { }
 
-    MiJiDetial(GongFaLeaf leaf) : base(leaf)
+    MiJiDetial(MijiLeaf leaf) : base(leaf)
     {
         this.leaf = leaf;
         useBtn = new("读", OnLearn) { IsMain = true, Tooltip = $"修习这门功法，需{GongFaTraining.DaysToLearn}天" };
         lockBtn = new("", OnLock);
         deleteBtn = new("弃", OnDelete) { Tooltip = "丢弃" };
         leaf.Foot.With(useBtn, lockBtn, deleteBtn);
-        leaf.AddAboveFoot(new Row { Along = Align.Stretch }.With(zizhi, gainWay));
         learnTweenMask.SetActive(false);
         Add(learnTweenMask);
     }
@@ -55,12 +51,8 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
 
     void Refresh()
     {
-        var (art, player) = (current!.gongFaData, GameData.Player);
         onOpenTrigger.OnTrigger();
-        leaf.Show(art, ThingFace.Of(current), $"{Localization.GetStr($"{art.rarity}")}·{art.gongfaType}",
-            note: current.isCopy ? $"\n{CopyTip}" : "");
-        zizhi.Content = $"资质 {art.ziZhiCost}(当前 {player.ziZhi}/{player.maxZiZhi})";
-        gainWay.Content = current.gainWay;
+        leaf.Show(current!);
         ShowLock();
     }
 

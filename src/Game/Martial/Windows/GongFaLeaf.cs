@@ -5,7 +5,7 @@ using Canglan.Stage.Text;
 namespace Canglan.Game.Martial;
 
 /// <summary>A martial art on its leaf: whose it is, what is told of it, and what it does.</summary>
-public sealed class GongFaLeaf : ThingLeaf
+public class GongFaLeaf : ThingLeaf
 {
     const float ElementSide = 38;
 

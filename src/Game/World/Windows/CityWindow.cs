@@ -15,19 +15,18 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     readonly Text title = new("", TextStyle.Title with { Size = 104 });
     readonly Row head = new() { Left = 64, Top = 34, Gap = 24 };
     readonly SignRope signs = new() { Left = 0, Right = 0, Top = 706, Height = 374 };
-    readonly ClothSign shopBtn, readBook, localRankList;
+    readonly ClothSign readBook, localRankList;
     bool isTown;
 
     public CityWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 44, HasGround = true };
-        shopBtn = new("商铺", "skill-trade", Key.D1, () => ShopWindow.I.Show(current));
         readBook = new("书院", "skill-learning", Key.D6, AcademyStudyFlow.Open);
         localRankList = new("排行", "keep-token", Key.D7, () => LocalRankWindow.I.Show());
         this.With(cityBg, cityNightBg, villageBg, villageNightBg, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             head.With(title, new Seal("苍岚", 58)),
             signs.With(
-                shopBtn,
+                new ClothSign("商铺", "skill-trade", Key.D1, () => ShopWindow.I.Show(current)),
                 new ClothSign("客栈", "keep-lantern", Key.D2, KeZhaiClick),
                 new ClothSign("擂台", "sign-fight", Key.D3, () => WarningWindow.I.Show(Tip, "暂无任何擂台比武")),
                 new ClothSign("监狱", "keep-key", Key.D4, () => PrisonWindow.I.Show(current)),
@@ -46,7 +45,6 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
         PlayerManager.Instance.CheckCarrireMisison(cityData.cityId);
         (current, isTown) = (cityData, type == CellData.Town);
         title.Content = current.CityName;
-        shopBtn.SetActive(ShopWindow.IsReady);
         readBook.SetActive(isTown);
         localRankList.SetActive(isTown);
         RefreshCityBackground();
