@@ -4,13 +4,13 @@ using Canglan.Stage.Text;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>Lines of one actor, which belong together.</summary>
+/// <summary>Lines of one actor, which belong together. What the fight itself does has none.</summary>
 public sealed record BattleLogBox(string Actor, bool IsPlayers, List<string> Lines);
 
 /// <summary>The log of a fight as it is read, with colours for the player, everybody else, and their arts.</summary>
 public sealed class BattleLogText(BattleLogRecord record, string playerName)
 {
-    const string NormalAttackName = BattleLogManager.NormalAttackName, DefaultActionGroupKey = "战斗流程";
+    const string NormalAttackName = BattleLogManager.NormalAttackName;
 
     static readonly Rarity playerGrade = Rarity.LiuPin, enemyGrade = Rarity.ErPin, skillGrade = Rarity.SiPin;
 
@@ -20,8 +20,8 @@ public sealed class BattleLogText(BattleLogRecord record, string playerName)
         {
             CombatType.Adventure => "遭遇战", CombatType.Character => "对决", CombatType.QieCuo => "切磋", _ => "未知",
         };
-        var result = Paint(record.isRunAway ? "逃跑/投降" : record.playerWin ? "胜利" : "失败", record.playerWin ? playerGrade : enemyGrade);
-        yield return $"类型={type} 结果={result} 回合={record.totalRounds}";
+        var result = record.isRunAway ? "逃跑/投降" : record.playerWin ? "胜利" : "失败";
+        yield return $"类型={type} 结果={Paint(result, record.playerWin ? playerGrade : enemyGrade)} 回合={record.totalRounds}";
         yield return $"总伤害={record.totalDamage} 玩家伤害={record.playerDamage} 敌方伤害={record.enemyDamage}";
         yield return $"暴击={record.totalCriticals} 闪避={record.totalEvades}";
     }
@@ -31,7 +31,7 @@ public sealed class BattleLogText(BattleLogRecord record, string playerName)
     {
         var damages = record.events
             .Where(happened => happened.eventType == BattleLogEventType.Damage && IsPlayer(happened.sourceName))
-            .GroupBy(happened => happened.skillName.IsEmpty() ? NormalAttackName : happened.skillName)
+            .GroupBy(ArtOf)
             .Select(art => (Name: art.Key, Damage: art.Sum(happened => happened.amount))).ToArray();
         var total = Math.Max(1, damages.Sum(art => art.Damage));
         return [.. damages
@@ -50,7 +50,7 @@ public sealed class BattleLogText(BattleLogRecord record, string playerName)
         {
             var first = events[i];
             var blows = events.Skip(i).TakeWhile(next => IsBlow(next) && IsSameAttack(first, next)).ToArray();
-            var actor = first.sourceName.IsEmpty() ? first.targetName.IsEmpty() ? DefaultActionGroupKey : first.targetName : first.sourceName;
+            var actor = !first.sourceName.IsEmpty() ? first.sourceName : first.targetName;
             if (boxes.Count == 0 || boxes[^1].Actor != actor)
                 boxes.Add(new(actor, first.sourceName.IsEmpty() || IsPlayer(first.sourceName), []));
             boxes[^1].Lines.Add(blows.Length > 0 ? Describe(blows) : Describe(first));
@@ -60,13 +60,18 @@ public sealed class BattleLogText(BattleLogRecord record, string playerName)
     }
 
     static bool IsBlow(BattleLogEvent happened) =>
-        happened.eventType == BattleLogEventType.Damage && (happened.skillName.IsEmpty() || happened.skillName == NormalAttackName);
+        happened.eventType == BattleLogEventType.Damage && ArtOf(happened) == NormalAttackName;
 
-    static bool IsSameAttack(BattleLogEvent a, BattleLogEvent b) => (a.roundIndex, a.sourceName) == (b.roundIndex, b.sourceName);
+    static string ArtOf(BattleLogEvent happened) => happened.skillName.IsEmpty() ? NormalAttackName : happened.skillName;
 
-    string Describe(BattleLogEvent[] blows) => $"[第{blows[0].roundIndex}回合][伤害] {Actor(blows[0].sourceName)}普攻 "
-        + string.Join(' ', blows.Select(blow =>
-            $"{(blow.attackMove.IsEmpty() ? NormalAttackName : blow.attackMove)}伤害{blow.amount}{(blow.isCritical ? "（暴击）" : "")}"));
+    static bool IsSameAttack(BattleLogEvent a, BattleLogEvent b) =>
+        (a.roundIndex, a.sourceName) == (b.roundIndex, b.sourceName);
+
+    string Describe(BattleLogEvent[] blows) =>
+        $"[第{blows[0].roundIndex}回合][伤害] {Actor(blows[0].sourceName)}普攻 {string.Join(' ', blows.Select(Blow))}";
+
+    static string Blow(BattleLogEvent blow) =>
+        $"{(blow.attackMove.IsEmpty() ? NormalAttackName : blow.attackMove)}伤害{blow.amount}{(blow.isCritical ? "（暴击）" : "")}";
 
     string Describe(BattleLogEvent happened)
     {
@@ -110,8 +115,9 @@ public sealed class BattleLogText(BattleLogRecord record, string playerName)
     static string Chances(BattleLogEvent happened)
     {
         if (happened.eventType == BattleLogEventType.QingGong) return $" 成功率{happened.triggerChance}%";
-        (string Name, int Chance)[] chances = [("触发", happened.triggerChance), ("命中", happened.hitChance), ("效果", happened.effectChance)];
-        var known = string.Join(' ', chances.Where(chance => chance.Chance >= 0).Select(chance => $"{chance.Name}{chance.Chance}%"));
+        (string Name, int Percent)[] chances =
+            [("触发", happened.triggerChance), ("命中", happened.hitChance), ("效果", happened.effectChance)];
+        var known = string.Join(' ', chances.Where(one => one.Percent >= 0).Select(one => $"{one.Name}{one.Percent}%"));
         return known == "" ? "" : $" 概率[{known}]";
     }
 

@@ -5,8 +5,9 @@ public static class LilianSplit
 {
     public static int SumEntries(IEnumerable<(string Name, int Amount)> entries) => entries.Sum(entry => entry.Amount);
 
-    /// <summary>Shares a total out as the entries stand to each other. What rounding leaves goes to the largest remainders.</summary>
-    public static List<(string Name, int Amount)> AllocateByProportion(IReadOnlyList<(string Name, int Amount)> entries, int targetTotal)
+    /// <summary>Shares a total out as the entries stand to each other. Rounding favours the largest remainders.</summary>
+    public static List<(string Name, int Amount)> AllocateByProportion(
+        IReadOnlyList<(string Name, int Amount)> entries, int targetTotal)
     {
         var sum = SumEntries(entries);
         if (targetTotal <= 0 || sum <= 0) return [.. entries.Select(entry => (entry.Name, 0))];

@@ -67,7 +67,8 @@ public class BattleLogTests : GameTest
             "left: [第1回合][伤害] 甲普攻 截江伤害30 挂月伤害10 / [第1回合][技能] 甲施展：听雨拳 概率[触发30%] / "
                 + "[第1回合][伤害] 甲对丙造成60点外伤伤害【听雨拳】 概率[命中80%]",
             "right: [第1回合][伤害] 乙<b>普攻 叩门伤害5",
-        ], text.Boxes().Select(box => $"{(box.IsPlayers ? "left" : "right")}: {string.Join(" / ", box.Lines.Select(Markup.Strip))}"));
+        ], text.Boxes().Select(box =>
+            $"{(box.IsPlayers ? "left" : "right")}: {string.Join(" / ", box.Lines.Select(Markup.Strip))}"));
         Assert.Equal(["普攻 伤害=40 占比=40.00%", "听雨拳 伤害=60 占比=60.00%"], text.Shares().Select(art => Markup.Strip(art.Line)));
 
         static void Strike(string who, string move, int amount)

@@ -68,8 +68,12 @@ public class CombatResultTests : FightScene
     [InlineData(2, new[] { 2, 1 }, new[] { 1, 1 })]     // what rounding leaves goes to the largest remainder
     [InlineData(2_000_000_000, new[] { 1_000_000, 1_000_000 }, new[] { 1_000_000_000, 1_000_000_000 })]
     [InlineData(0, new[] { 5, 5 }, new[] { 0, 0 })]
-    public void ATotalIsSharedOutAsItWasEarned(int total, int[] earned, int[] shares) =>
-        Assert.Equal(shares, LilianSplit.AllocateByProportion([.. earned.Select(amount => ("", amount))], total).Select(share => share.Amount));
+    public void ATotalIsSharedOutAsItWasEarned(int total, int[] earned, int[] shares)
+    {
+        var entries = earned.Select(amount => ("", amount)).ToArray();
+
+        Assert.Equal(shares, LilianSplit.AllocateByProportion(entries, total).Select(share => share.Amount));
+    }
 
     /// <summary>A fight that was worth this, and is over.</summary>
     static void Earn(CombatType type, params (string Deed, int Amount)[] deeds)

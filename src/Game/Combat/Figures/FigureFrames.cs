@@ -59,7 +59,8 @@ public sealed class FigureFrames : IDisposable
     public float Reach(Movement blow)
     {
         var pose = Blow(blow, Contact);
-        return Edge(blow, pose)?.To.X ?? pose.Blade().Hand.X + weapon switch { FigureWeapon.Whip => 250, FigureWeapon.Fan => 60, _ => 16 };
+        var beyondHand = weapon switch { FigureWeapon.Whip => 250, FigureWeapon.Fan => 60, _ => 16 };
+        return Edge(blow, pose)?.To.X ?? pose.Blade().Hand.X + beyondHand;
     }
 
     /// <summary>It can be seen; the other movements follow.</summary>

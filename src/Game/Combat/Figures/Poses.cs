@@ -116,7 +116,7 @@ public static class Poses
         FigureWeapon.Darts =>
             new(new(30, -200), 0.26f, -0.1f, new(132, 30), new(-98, 62), new(116, 0), new(-92, 0), 0.1f, new(-72, -10)),
         FigureWeapon.Fan =>
-            new(new(44, -196), 0.34f, -0.16f, new(128, 46), new(-112, -34), new(140, 0), new(-108, 0), 0.35f, new(-86, -12), 0.9f),
+            new(new(44, -196), 0.34f, -0.16f, new(128, 46), new(-112, -34), new(140, 0), new(-108, 0), 0.35f, new(-86, -12), 1),
         _ =>
             new(new(40, -186), 0.36f, -0.1f, new(126, 44), new(-112, 10), new(136, 0), new(-106, 0), 0.22f, new(-80, -14), 1),
     };

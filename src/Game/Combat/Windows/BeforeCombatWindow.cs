@@ -7,14 +7,15 @@ using SkiaSharp;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>Both sides face each other until the player is ready. Every ordinary fight begins here, and nothing leads round it.</summary>
+/// <summary>Both sides face each other until the player is ready. Nothing leads round the fight that follows.</summary>
 public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
 {
     const double Leaving = 0.5;
 
     readonly FightGround ground = new() { Mist = 0.55f };
-    readonly Contender left = new("我方", Palette.Azurite, facesRight: true) { Left = 230 }, right = new("敌方", Palette.Cinnabar, facesRight: false) { Right = 230 };
-    readonly Row companions = new() { Right = 130, Bottom = 96, Gap = 44 };
+    readonly Contender left = new("我方", Palette.Azurite, facesRight: true) { Left = 230 };
+    readonly Contender right = new("敌方", Palette.Cinnabar, facesRight: false) { Right = 230 };
+    readonly Row companions = new() { Right = 130, Bottom = 64, Gap = 6 };
     readonly Text combatText = new("战", new(250, Palette.BurntInk, 1.1f) { IsBrushed = true, HasHalo = true }) { Top = 250 };
     readonly PushButton startBtn = new("开战") { IsMain = true, Shortcut = Key.Space, Bottom = 124, Width = 250, Height = 72 };
     readonly Panel stage = new();
@@ -34,6 +35,7 @@ public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
     {
         if (type != CombatType.Adventure) enemies.ForEach(enemy => enemy.Refresh());
         begin = () => CombatSystem.Instance.OnInit([.. players], [.. enemies], win, lose, type, place);
+        CancelCalls(nameof(Begin));
         CancelClosing();
         Open();
         ground.Place = FightGround.GetCombatBackgroundSprite(place) ?? ground.Place;
@@ -66,7 +68,10 @@ public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
     {
         readonly Picture icon = new((Sprite?)null) { Width = 400, Height = 500 };
         readonly Picture wuXing = new((Sprite?)null) { Width = 78, Height = 78, IgnoresLayout = true, Top = 0 };
-        readonly Text name = new("", TextStyle.Title with { Size = 64, HasHalo = true }) { Markup = false, Along = Align.Centre };
+        readonly Text name = new("", TextStyle.Title with { Size = 64, HasHalo = true })
+        {
+            Markup = false, Along = Align.Centre, MaxLines = 1,
+        };
         readonly Text hpText = new("", TextStyle.Lead with { HasHalo = true }) { Along = Align.Centre };
         readonly LifeBar hpProgress = new() { Height = 26 };
 
@@ -91,14 +96,18 @@ public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
     }
 
     /// <summary>One of those who came with the opponents' leader.</summary>
-    sealed class Companion : Row
+    sealed class Companion : Column
     {
         public Companion(Character character)
         {
-            Gap = 12;
-            var sign = new Picture(SpriteMgr.GetSprite($"{character.MainWuXing}")) { Width = 42, Height = 42 };
-            this.With(new FaceRing(104, CharacterPortraitResolver.ResolvePortrait(character)), new Column { Gap = 6, Across = Align.Start }.With(
-                new Text(character.cNamhe, TextStyle.Body with { HasHalo = true }) { Markup = false }, sign));
+            (Width, Gap, Across) = (140, 6, Align.Centre);
+            var wuXing = new Picture(SpriteMgr.GetSprite($"{character.MainWuXing}"))
+            {
+                Width = 42, Height = 42, Right = -8, Bottom = -4, IgnoresLayout = true,
+            };
+            this.With(
+                new FaceRing(104, CharacterPortraitResolver.ResolvePortrait(character)).With(wuXing),
+                new Text(character.cNamhe, TextStyle.Body with { HasHalo = true }) { Markup = false, MaxLines = 1 });
         }
     }
 }

@@ -2,7 +2,6 @@ using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
 using SkiaSharp;
 
 namespace Canglan.Game.Combat;
@@ -47,7 +46,10 @@ public sealed class CombatDeitalWindow : WindowInstance<CombatDeitalWindow>
         var arts = text.Shares();
         if (arts.Count == 0) shares.Add(new Text("暂无技能伤害数据。"));
         foreach (var (line, share) in arts)
-            shares.Add(new Row { Gap = 20 }.With(new Text(line) { Grow = 1 }, new Bar(ColorMgr.GetRarityColor(Rarity.SiPin), share)));
+        {
+            var bar = new Bar(ColorMgr.GetRarityColor(Rarity.SiPin), share);
+            shares.Add(new Row { Gap = 20 }.With(new Text(line) { Grow = 1 }, bar));
+        }
 
         foreach (var box in text.Boxes()) contentRoot.Add(new CombatDetialContentGroup(box));
         contentRoot.ScrollTo(0);
@@ -63,8 +65,7 @@ public sealed class CombatDetialContentGroup : Column
 
     public CombatDetialContentGroup(BattleLogBox box)
     {
-        var isNobodys = box.Actor == "战斗流程";
-        bg = isNobodys ? null : box.IsPlayers ? Palette.Malachite : Palette.Ochre;
+        bg = box.Actor == "" ? null : box.IsPlayers ? Palette.Malachite : Palette.Ochre;
         Padding = box.IsPlayers ? new(16, 8, Indent, 8) : new(Indent, 8, 16, 8);
         foreach (var line in box.Lines) Add(new Text(line) { Along = box.IsPlayers ? Align.Start : Align.End });
     }

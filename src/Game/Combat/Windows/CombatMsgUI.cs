@@ -2,11 +2,11 @@ using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>Lines about the course of the fight, the newest lowest. A line that comes again counts up and becomes the newest.</summary>
+/// <summary>Lines about the course of the fight, the newest lowest. One that comes again counts up and is the newest.</summary>
 public sealed class CombatMsgUI : Column
 {
     const int Most = 5;
-    const double ReadingTime = 5, FadingTime = 0.5;
+    const double ReadingTime = 5.5;
 
     readonly OrderedDictionary<string, Scrap> lines = [];
     readonly Dictionary<string, int> contentAmount = [];
@@ -20,7 +20,11 @@ public sealed class CombatMsgUI : Column
         if (lines.Count == Most) Remove(lines.GetAt(0).Key);
         var line = lines[text] = GameObjectPool.Instance.Create(Scrap.Template, this);
         line.Write(count > 1 ? $"{text} x{count}" : text);
-        line.Start(() => Show(line, text));
+        line.Live(ReadingTime, share =>
+        {
+            line.Opacity = MathF.Min(1, 12 * (1 - share));
+            if (share == 1) Remove(text);
+        });
     }
 
     public void CollectAll()
@@ -32,13 +36,5 @@ public sealed class CombatMsgUI : Column
     void Remove(string text)
     {
         if (lines.Remove(text, out var line)) GameObjectPool.Instance.Collect(line);
-    }
-
-    async Task Show(Scrap line, string text)
-    {
-        _ = line.MoveTo(default, 0.2);
-        await Wait.Seconds(ReadingTime);
-        await line.FadeTo(0, FadingTime);
-        Remove(text);
     }
 }

@@ -5,7 +5,7 @@ namespace Canglan.Game.Combat;
 /// What the player gains, and what the entries of fights can change about it.
 partial class CombatResultWindow
 {
-    /// <summary>What training points are worth in the following fights. Every entry of a fight sets it; below 1 it counts as 1.</summary>
+    /// <summary>What the next fights are worth. Every entry of a fight sets it; below 1 it counts as 1.</summary>
     public float finnalFix { get; set; } = 1;
 
     /// <summary>The next closing shows no loading screen.</summary>

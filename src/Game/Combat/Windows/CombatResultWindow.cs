@@ -76,14 +76,16 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
         foreach (var (i, row) in rows.Index())
         {
             root.Add(row);
-            row.Animate(0.2, share => (row.Opacity, row.Offset) = (share, new(0, 14 * (1 - share))), delay: FirstRow + i * NextRow);
+            row.Animate(0.2, share => (row.Opacity, row.Offset) = (share, new(0, 14 * (1 - share))),
+                delay: FirstRow + i * NextRow);
         }
     }
 
-    /// <summary>Back to where the fight began. What follows from it happens once, also if this window is closed meanwhile.</summary>
+    /// <summary>Back to where the fight began. What follows happens once, whatever becomes of this window.</summary>
     void Confirm()
     {
         enterBtn.Enabled = false;
+        var then = comfirmAction ?? (() => { });
         Session.I.Flows.Start(async () =>
         {
             var isCovered = !SkipLoadingOnce;
@@ -93,7 +95,7 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
             AduioMgr.Instance.ChangeToBackGround();
             if (isCovered) LoadingWindow.I.OnLoadDone();
             Close();
-            Steps.Run("after a result", comfirmAction ?? (() => { }));
+            Steps.Run("after a result", then);
         });
     }
 }

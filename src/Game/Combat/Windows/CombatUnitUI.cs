@@ -26,7 +26,7 @@ public sealed class CombatUnitUI : Control
         (Left, Top, Width, Height) = (0, 0, 0, 0);
         var character = entity.current;
         weapon = Poses.Weapon(EquiomentData.IsWorn(character.wp) ? character.wp.subType : "");
-        frames = new(Look.Of(character.iconID, !character.gender), weapon, size * sharpness, facesLeft: !entity.IsPlayerSide, seed: 3);
+        frames = new(Look.Of(character.iconID, !character.gender), weapon, size * sharpness, !entity.IsPlayerSide, seed: 3);
         time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step
         _ = Host.Current.Workers.Run("fighter", frames.PaintAll);
     }
@@ -77,7 +77,8 @@ public sealed class CombatUnitUI : Control
         var still = Math.Min(held, passed);
         held -= still;
         time += (passed - still) * pace;
-        if (time >= frames.Seconds(movement) && movement is not (Movement.Stand or Movement.Dash or Movement.Fall)) Do(Movement.Stand);
+        var goesOn = movement is Movement.Stand or Movement.Dash or Movement.Fall;
+        if (!goesOn && time >= frames.Seconds(movement)) Do(Movement.Stand);
     }
 
     protected override void Draw(Painter painter)

@@ -12,7 +12,10 @@ namespace Canglan.Game.Combat;
 /// </summary>
 public sealed class DamageTextMgr : Panel
 {
-    const double Lifetime = 1.2, Fading = 0.35;
+    const double Lifetime = 1.2;
+
+    /// Shares of that time.
+    const float Landing = 0.12f, Swinging = 0.3f, Fading = 0.3f;
 
     /// From the feet to where numbers and words appear.
     const float AboveHead = 490, Shoulders = 360, Waist = 250;
@@ -41,7 +44,7 @@ public sealed class DamageTextMgr : Panel
         var style = number.In(color) with { Size = number.Size * (damage.critcal ? 1.75f : 1) };
         var text = Write(FormatEx.FormatCN(damage.amount), style, Above(unit, Scatter(46)));
         text.Tilt = damage.critcal ? -5 : Scatter(5);
-        text.Start(() => Jump(text));
+        Jump(text);
     }
 
     /// <summary>A word of the brush, such as 追击 or 流血-19.</summary>
@@ -49,15 +52,15 @@ public sealed class DamageTextMgr : Panel
     {
         var style = (words.Any(char.IsAsciiDigit) ? total : word).In(color ?? Palette.BurntInk);
         var text = Write(words, style, Beside(unit, Shoulders));
-        text.Start(() => Jump(text));
+        Jump(text);
     }
 
     /// <summary>闪 or 挡, which swing away from the blow or against it.</summary>
     public void ShowArc(CombatUnitUI unit, string words, SKColor color, bool forward)
     {
         var side = forward ? unit.Ahead : -unit.Ahead;
-        var text = Write(words, word.In(color) with { Size = 78 }, unit.Offset + new SKPoint(60 * side, -Shoulders - 60));
-        text.Start(() => Swing(text, side));
+        var text = Write(words, word.In(color) with { Size = 78 }, unit.Offset + new SKPoint(90 * side, -Shoulders));
+        Swing(text, side);
     }
 
     /// <summary>The name of a move. The next one takes its place.</summary>
@@ -66,15 +69,15 @@ public sealed class DamageTextMgr : Panel
         if (move is { IsActive: true }) Collect(move);
         move = Write(name, moveName, unit.Offset + new SKPoint(-40 * unit.Ahead, -AboveHead - 20));
         move.Tilt = -4;
-        var text = move;
-        text.Start(() => Jump(text));
+        Jump(move);
     }
 
     /// <summary>The name of a light-body art whose stance has succeeded.</summary>
     public void ShowQingGong(CombatUnitUI unit, string name, Rarity rarity)
     {
-        var text = Write(name, word.In(ColorMgr.GetRarityColor(rarity)) with { Size = 52 }, unit.Offset + new SKPoint(190 * unit.Ahead, -Shoulders));
-        text.Start(() => Jump(text));
+        var style = word.In(ColorMgr.GetRarityColor(rarity)) with { Size = 52 };
+        var text = Write(name, style, unit.Offset + new SKPoint(190 * unit.Ahead, -Shoulders));
+        Jump(text);
     }
 
     /// <summary>Adds to what one kind of damage or healing has come to in this action.</summary>
@@ -84,7 +87,7 @@ public sealed class DamageTextMgr : Panel
         else known.Text = Write(label, total, Beside(unit, Waist + 60));
         known.Text.Write(amount < 1 ? label : $"{label}{amount}", total.In(color));
         totals[(unit, label)] = (known.Text, amount);
-        Swell(known.Text);
+        known.Text.Live(0.22, share => known.Text.Pop = 1 + 0.35f * Pulse(share));
     }
 
     /// <summary>An effect of something that is worn, and how often it has acted in this action.</summary>
@@ -100,7 +103,7 @@ public sealed class DamageTextMgr : Panel
     public void ShowNote(CombatUnitUI unit, string words, SKColor? color = null, Sprite? picture = null)
     {
         var scrap = Note(unit, words, color, picture);
-        scrap.Start(() => Stay(scrap));
+        scrap.Live(Lifetime, share => Dry(scrap, share));
     }
 
     /// <summary>Before each action: takes totals and badges away.</summary>
@@ -144,8 +147,8 @@ public sealed class DamageTextMgr : Panel
     /// Looks for room upwards first, then to both sides. Words may touch each other.
     void Place(Control text, SKPoint middle, SKSize size)
     {
-        const int Rows = 2, Columns = 7;
-        const float Touching = 0.06f;
+        const int Rows = 2, Columns = 12;
+        const float Touching = 0.06f, Aside = 44;
 
         var left = Math.Clamp(middle.X - size.Width / 2, 0, MathF.Max(0, Size.Width - size.Width));
         var wanted = SKRect.Create(left, middle.Y - size.Height / 2, size.Width, size.Height);
@@ -159,7 +162,7 @@ public sealed class DamageTextMgr : Panel
         {
             var (column, row) = Math.DivRem(i, Rows);
             var shifted = wanted;
-            shifted.Offset((column % 2 == 0 ? column / 2 : -column / 2 - 1) * wanted.Width * 1.1f, -row * wanted.Height * 1.05f);
+            shifted.Offset((column % 2 == 0 ? column / 2 : -column / 2 - 1) * Aside, -row * wanted.Height * 1.05f);
             return shifted;
         }
     }
@@ -170,34 +173,37 @@ public sealed class DamageTextMgr : Panel
         GameObjectPool.Instance.Collect(text);
     }
 
-    /// Lands with weight, rises a little, and dries up.
-    async Task Jump(DamageTextUI text)
+    /// Lands with weight and rises a little.
+    void Jump(DamageTextUI text)
     {
         var from = text.Offset;
-        _ = text.Animate(0.14, share => text.Pop = 1.7f - 0.7f * share, Ease.In);
-        _ = text.Animate(Lifetime, share => text.Offset = from - new SKPoint(0, 34 * share));
-        await Stay(text);
+        text.Live(Lifetime, share =>
+        {
+            text.Pop = 1 + 0.7f * Pulse(share / Landing);
+            text.Offset = from - new SKPoint(0, 34 * Ease.Out(share));
+            Dry(text, share);
+        });
     }
 
-    static void Swell(DamageTextUI text) => text.Animate(0.22, share => text.Pop = 1 + 0.35f * share, Ease.Swing(1));
-
-    /// A quarter of a circle around a point at that side.
-    async Task Swing(DamageTextUI text, float side)
+    /// Swings in a part of a circle around a point at that side.
+    void Swing(DamageTextUI text, float side)
     {
         var (from, radius, angle) = (text.Offset, 80 + Scatter(20), (60 + Scatter(15)) * MathF.PI / 180);
-        _ = text.Animate(0.35, share =>
+        text.Live(Lifetime, share =>
         {
-            var (sin, cos) = MathF.SinCos(angle * share);
+            var (sin, cos) = MathF.SinCos(angle * Ease.InOut(MathF.Min(1, share / Swinging)));
             text.Offset = from + new SKPoint(side * radius * (1 - cos), -radius * sin);
-        }, Ease.InOut);
-        _ = text.Animate(0.25, share => (text.Pop, text.Tilt) = (1 + 0.3f * share, 12 * share), Ease.Swing(3));
-        await Stay(text);
+            (text.Pop, text.Tilt) = (1 + 0.3f * Pulse(share / Swinging), 12 * Pulse(share / Swinging));
+            Dry(text, share);
+        });
     }
 
-    async Task Stay(Control text)
+    /// From 1 to 0, and 0 from then on.
+    static float Pulse(float share) => share >= 1 ? 0 : 1 - share * share;
+
+    void Dry(Control text, float share)
     {
-        await Wait.Seconds(Lifetime - Fading);
-        await text.FadeTo(0, Fading);
-        Collect(text);
+        text.Opacity = MathF.Min(1, (1 - share) / Fading);
+        if (share == 1) Collect(text);
     }
 }

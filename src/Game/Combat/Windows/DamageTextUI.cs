@@ -9,7 +9,7 @@ namespace Canglan.Game.Combat;
 /// <summary>
 /// A word or a number in the air, with paper around its strokes. It is painted once, so that it can turn and grow while it flies.
 /// </summary>
-public sealed class DamageTextUI : Control
+public sealed class DamageTextUI : Passing
 {
     /// Paper around the ink, and room for it, in character heights.
     const float Edge = 0.16f, Margin = 0.2f;
@@ -49,10 +49,10 @@ public sealed class DamageTextUI : Control
     {
         var host = Host.Current;
         var margin = (int)(Style.Size * Margin * painter.Scale);
-        var size = new SKSizeI((int)(Width!.Value * painter.Scale) + 2 * margin, (int)(Height!.Value * painter.Scale) + 2 * margin);
-        var picture = host.Kept.Get((typeof(DamageTextUI), Words, Style, edge), size, room => KeptPictures.Paint(room, (canvas, _) =>
-            Paint(canvas, margin, painter.Scale)));
-        var middle = painter.Device(new SKPoint(Width.Value / 2, Height.Value / 2));
+        var size = new SKSizeI((int)(Size.Width * painter.Scale) + 2 * margin, (int)(Size.Height * painter.Scale) + 2 * margin);
+        var picture = host.Kept.Get((typeof(DamageTextUI), Words, Style, edge), size,
+            room => KeptPictures.Paint(room, (canvas, _) => Paint(canvas, margin, painter.Scale)));
+        var middle = painter.Device(new SKPoint(Size.Width / 2, Size.Height / 2));
         var isStill = Tilt == 0 && Pop == 1;
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * painter.Opacity)) };
         painter.Canvas.Save();
@@ -75,7 +75,7 @@ public sealed class DamageTextUI : Control
         {
             foreach (var (writing, at) in block!.Place(Width!.Value, 0))
             {
-                if (paint == ink && writing.Weight > 0) (ink.Style, ink.StrokeWidth) = (SKPaintStyle.StrokeAndFill, writing.Weight);
+                if (writing.Weight > 0) (ink.Style, ink.StrokeWidth) = (SKPaintStyle.StrokeAndFill, writing.Weight);
                 canvas.DrawText(writing.Blob, margin + at.X, margin + at.Y, paint);
             }
         }

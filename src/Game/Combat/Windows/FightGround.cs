@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>The land behind a fight. A bank of mist lifts the fighters off it, and it grows dark when somebody uses an art.</summary>
+/// <summary>The land behind a fight. Mist lifts the fighters off it, and it grows dark when somebody uses an art.</summary>
 public sealed class FightGround : Control
 {
     /// It reaches beyond the screen, which may tremble.
@@ -41,7 +41,8 @@ public sealed class FightGround : Control
     protected override void Draw(Painter painter)
     {
         var whole = SKRect.Create(Size);
-        if (Place?.Picture is { } picture) painter.Kept((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
+        if (Place?.Picture is { } picture)
+            painter.Kept((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
         else painter.Fill(whole, Palette.Paper);
         if (Mist > 0) painter.Fill(whole, Palette.Paper.Thin(Mist));
         if (Darkness > 0) painter.Fill(whole, Palette.BurntInk.Thin(0.6f * Darkness));
@@ -49,7 +50,11 @@ public sealed class FightGround : Control
 
     static void Paint(SKCanvas canvas, SKSizeI size, SKImage picture)
     {
-        canvas.DrawResized(picture, SKRect.Create(size).AspectFill(new(picture.Width, picture.Height)));
+        const float Feet = 0.77f;   // there the land keeps its height on any screen
+
+        var land = SKRect.Create(size).AspectFill(new(picture.Width, picture.Height));
+        land.Offset(0, (Feet - 0.5f) * (size.Height - land.Height));
+        canvas.DrawResized(picture, land);
         var mist = Palette.Paper;
         using var bank = SKShader.CreateLinearGradient(new(0, size.Height * 0.3f), new(0, size.Height),
             [mist.Thin(0), mist.Thin(0.5f), mist.Thin(0.42f), mist.Thin(0.15f)], [0, 0.35f, 0.65f, 1], SKShaderTileMode.Clamp);

@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Canglan.Game.Combat;
 
-/// What each event looks like. Words and flinches come at once; only blows, names of arts and falls take time, and wait until what
-/// was shown before them has been seen.
+/// What each event looks like. Words and flinches come at once; only blows, names of arts and falls take time, and they wait
+/// until what came before has been seen.
 partial class FightScreen
 {
-    /// Between two actions.
-    const double Interval = 0.4;
+    /// Between two actions, with the way back to one's place.
+    const double Interval = 0.4, WayBack = 0.28;
 
     readonly HashSet<CombatUnitUI> falling = [];
     CombatUnitUI? actor;
@@ -152,12 +152,12 @@ partial class FightScreen
         {
             await actor.Done(Follow);
             actor.Do(Movement.Dodge);
-            await actor.MoveTo(actor.Home, 0.28, Ease.InOut);
+            await actor.MoveTo(actor.Home, WayBack, Ease.InOut);
         }
         await AllSeen();
         actor.IsActing = plateOf[actor.Entity].IsActing = false;
         (actor, skill) = (null, null);
-        await Wait.Seconds(Interval);
+        await Wait.Seconds(Interval - WayBack);
     }
 
     /// Who has died is struck until the attack is over, and only then falls.

@@ -4,14 +4,14 @@ using SkiaSharp;
 
 namespace Canglan.Game.Combat;
 
-/// Blows and arts. The one who strikes comes as near as his weapon needs; at the contact both stand still for a moment, which gives
-/// the blow its weight.
+/// Blows and arts. Whoever strikes comes as near as his weapon needs; at the contact both stand still for a moment, which gives
+/// weight to the blow.
 partial class FightScreen
 {
     /// The shares of a blow at which it lands, and at which the next can follow.
     const float Landing = FigureFrames.Contact, Follow = 0.7f;
 
-    const double HitStop = 0.07, HeavyHitStop = 0.12;
+    const double HitStop = 0.07, HeavyHitStop = 0.12, QuickPace = 1.6;
 
     int movesMade;
     bool isHeavy;
@@ -42,7 +42,7 @@ partial class FightScreen
         isHeavy = ++movesMade == unit.Entity.attackSquence.squences.Count;
         var kicks = (movesMade + fight!.Round) % 2 == 0 && !unit.Throws;
         var blow = isHeavy ? Movement.Strike : kicks ? Movement.Kick : Movement.Sweep;
-        unit.Do(blow, isHeavy ? 1 : 1.35);
+        unit.Do(blow, isHeavy ? 1 : QuickPace);
         texts.ShowImage(unit, name);
         if (!unit.Throws) _ = unit.MoveTo(InReach(unit, target, blow), 0.14);
         await unit.Done(Landing);
@@ -82,7 +82,7 @@ partial class FightScreen
         texts.Show(unit, damage);
         if (damage.critcal) Shake(10);
         Linger(0.5);
-        if (skill == null) await Wait.Seconds(0.07);
+        if (skill == null) await Wait.Seconds(0.05);
     }
 
     async Task Evade(CombatUnitUI unit)
@@ -105,7 +105,7 @@ partial class FightScreen
     /// The land grows dark, the name is written, and then all targets are struck, one right after the other.
     async Task UseSkill(CombatUnitUI unit, Skill art)
     {
-        const float Side = 170;
+        const float Side = 90;
         const double Longest = 10;
 
         await AllSeen();
@@ -123,7 +123,8 @@ partial class FightScreen
         _ = combatArea.Animate(0.4, share => combatArea.Darkness = 1 - share);
         (skill, isHeavy) = (art, true);
         unit.Release();
-        if (firstTarget != null && !unit.Throws) _ = unit.MoveTo(InReach(unit, unitOf[firstTarget], Movement.Strike), 0.2, Ease.In);
+        if (firstTarget is { } target && !unit.Throws)
+            _ = unit.MoveTo(InReach(unit, unitOf[target], Movement.Strike), 0.2, Ease.In);
         await unit.Done(Landing);
     }
 }

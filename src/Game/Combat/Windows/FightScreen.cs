@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Canglan.Game.Combat;
 
 /// <summary>
-/// Where a fight is seen: the player's side at the left, the others at the right, each below his place with his life. What happens
-/// has been computed before; here it only gets its time, its sounds and its weight.
+/// Where a fight is seen: the player's side at the left, the others at the right. What happens has been computed before; here it
+/// only gets its time, its sounds and its weight.
 /// </summary>
 public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScreen
 {
@@ -19,7 +19,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
     /// Logical units to one of the figures and effects.
     const float FigureSize = 0.88f;
 
-    /// Above this many device pixels to a logical unit, figures are enlarged when they are drawn: they would take too much memory.
+    /// Device pixels to a logical unit. On denser screens figures are enlarged when they are drawn, to save memory.
     const float Finest = 1.2f;
 
     static readonly TextStyle

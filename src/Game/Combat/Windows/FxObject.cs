@@ -16,7 +16,8 @@ public sealed class FxObject : Control
     public FxObject() => (Left, Top, Width, Height, IsGhost) = (0, 0, 0, 0, true);
 
     /// <param name="size">Logical units to one pixel of the strip.</param>
-    public void Show(FrameStrip strip, float size, SKPoint feet) => (this.strip, this.size, Offset, time) = (strip, size, feet, 0);
+    public void Show(FrameStrip strip, float size, SKPoint feet) =>
+        (this.strip, this.size, Offset, time) = (strip, size, feet, 0);
 
     protected override void Update()
     {

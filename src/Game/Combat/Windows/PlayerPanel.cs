@@ -8,7 +8,10 @@ namespace Canglan.Game.Combat;
 public sealed class PlayerPanel : Row
 {
     readonly FaceRing playerIcon = new(140);
-    readonly Text playerName = new("", new(44, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true }) { Markup = false, MaxLines = 1, Width = 540 };
+    readonly Text playerName = new("", TextStyle.Title with { Size = 44, HasHalo = true })
+    {
+        Markup = false, MaxLines = 1, Width = 540,
+    };
     readonly Text hpText = new("", TextStyle.Lead with { HasHalo = true });
     readonly LifeBar hpProgress = new() { Width = 400, Height = 28 };
 

@@ -9,7 +9,7 @@ using SkiaSharp;
 namespace Canglan.Game.Combat;
 
 /// <summary>Ink on a small scrap of paper: what matters for a moment, but less than a blow.</summary>
-public sealed class Scrap : Row
+public sealed class Scrap : Passing
 {
     public static readonly Template<Scrap> Template = new(nameof(Scrap), () => new());
 

@@ -64,6 +64,6 @@ public sealed class SkillNameUI : Panel
         text.Offset = new(Margin + letters.Count * Pitch, 26 + 4 * uneven);
         text.Tilt = -2.5f * uneven;
         letters.Add(text);
-        _ = text.Animate(LetterTime, share => (text.Pop, text.Opacity) = (1.5f - 0.5f * share, 0.3f + 0.7f * share), Ease.In);
+        text.Live(LetterTime, share => (text.Pop, text.Opacity) = (1.5f - 0.5f * share * share, 0.3f + 0.7f * share));
     }
 }

@@ -7,12 +7,14 @@ using SkiaSharp;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>What there is to know of a fighter, below the place where he stands: name, life, and what has been done to him.</summary>
+/// <summary>Name and life of a fighter, and what has been done to him, below the place where he stands.</summary>
 public sealed class UnitPlate : Column
 {
-    static readonly TextStyle name = TextStyle.Body with { IsBold = true, HasHalo = true }, number = TextStyle.Note with { HasHalo = true };
+    static readonly TextStyle
+        name = TextStyle.Body with { IsBold = true, HasHalo = true },
+        number = TextStyle.Note with { HasHalo = true, Color = Palette.BurntInk };
 
-    readonly Text unitName, hp = new("", number.In(Palette.BurntInk)) { Along = Align.Centre };
+    readonly Text unitName, hp = new("", number) { Along = Align.Centre };
     readonly LifeBar progress = new() { Height = 16 };
     readonly Row buffRoot = new() { Gap = 8, Along = Align.Centre, Height = 28 };
     readonly Dictionary<string, BuffSign> allBuffSigns = [];
@@ -45,13 +47,13 @@ public sealed class UnitPlate : Column
         sign.PunchScale(0.4f);
     }
 
-    static SKColor ColorOf(string buff) =>
-        buff switch { BleedBuff.Id => Palette.Cinnabar, PosionBuff.Id => Palette.Malachite, _ => Palette.Gold };
-
     public void RemoveBuff(string id)
     {
         if (allBuffSigns.Remove(id, out var sign)) sign.Destroy();
     }
+
+    static SKColor ColorOf(string buff) =>
+        buff switch { BleedBuff.Id => Palette.Cinnabar, PosionBuff.Id => Palette.Malachite, _ => Palette.Gold };
 }
 
 /// <summary>A few characters on their own colour, such as a buff under its holder.</summary>
@@ -69,12 +71,12 @@ public sealed class BuffSign : Row
     protected override void Draw(Painter painter) => Patch.Seal.Draw(painter, SKRect.Create(Size), color);
 }
 
-/// <summary>Life, with a pale stretch as far as healing still reaches. What has just been lost stays to be seen for a moment.</summary>
+/// <summary>Life, with a pale stretch as far as healing still reaches. What has just been lost drains away as ink.</summary>
 public sealed class LifeBar : Control
 {
-    static readonly SKColor recoverableColor = new(0xC9, 0x83, 0x72);
-
     const float Hesitation = 0.3f, Falling = 0.9f;
+
+    static readonly SKColor recoverableColor = new(0xC9, 0x83, 0x72);
 
     float life, recoverable, lost;
     double falls;
