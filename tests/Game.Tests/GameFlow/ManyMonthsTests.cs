@@ -23,7 +23,8 @@ public class ManyMonthsTests : HudScene
     public ManyMonthsTests()
     {
         Session.Begin();
-        Put<TalkMgr>();
+        var shown = Host.Root.Subtree().OfType<WindowUI>().Select(window => window.GetType()).ToHashSet();
+        foreach (var window in new GameScene().Children.OfType<WindowUI>().Where(window => !shown.Contains(window.GetType())).ToArray()) Put(window);
         MenuWindow.I.openCondition = () => false;   // it leads out of the game
         Life.folderName = "沈清和";
         Life.roundCount = 0;
@@ -34,7 +35,7 @@ public class ManyMonthsTests : HudScene
     public void SixHundredMonthsPassInASmallWorld()
     {
         Life.worldData.allCharacters.Add(new() { character = friend, currentPos = new(31, 23) });
-        Life.worldData.cityDatas.Add("city_yangxi", new() { cityId = "city_yangxi", type = CellData.Town, loc = new(31, 23) });
+        CityGenerate.Generate();
         Pass(600);
     }
 
