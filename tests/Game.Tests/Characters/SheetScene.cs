@@ -7,23 +7,11 @@ using Canglan.Game.Tests.GameFlow;
 
 namespace Canglan.Game.Tests.Characters;
 
-/// <summary>A player in the third year of a life who has seen something of the world, and the windows that show it.</summary>
+/// <summary>A player who has seen something of the world.</summary>
 public abstract class SheetScene : HudScene
 {
     protected SheetScene()
     {
-        Put<CharacterStatuDetial>();
-        Put<ShangBingDetial>();
-        Put<HealWindow>();
-        Put<WuXingWindow>();
-        Put<WuXueView>();
-        Put<EquipmentDetial>();
-        Put<ItemDetial>();
-        Put<MiJiDetial>();
-        Put<WoGongDetial>();
-        Put<BookDetial>();
-        Put<StatuCanvas>();
-        Put<FuntionWindows>();
         var player = Life.playerCharacter;
         (player.liLian, player.maxZiZhi) = (12600, 187);
         player.statu.self = player.statu.self with

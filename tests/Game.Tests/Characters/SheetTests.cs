@@ -86,19 +86,24 @@ public class SheetTests : SheetScene
     }
 
     [Fact]
-    public void WhatLiesOnTheSheetGoesWithIt()
+    public void WhatLiesOnAPageGoesWithIt()
     {
-        Player.Press(Key.C);
-        Player.Wait(0.3);
-        Player.Click("详情");
-        Player.Wait(0.3);
-        Picture("CharacterStatuDetial");
-        Assert.Contains("移动消耗  1.0", Player.Look());
+        foreach (var leave in new Action[] { () => Player.Click("伤病"), CharacterInfoViewUI.I.Close })
+        {
+            Player.Press(Key.C);
+            Player.Wait(0.3);
+            Player.Click("详情");
+            Player.Wait(0.3);
+            Picture("CharacterStatuDetial");
+            Assert.Contains("移动消耗  1.0", Player.Look());
 
-        CharacterInfoViewUI.I.Close();
-        Player.Wait(0.1);
+            leave();
+            Player.Wait(0.1);
 
-        Assert.DoesNotContain("移动消耗", Player.Look());
+            Assert.DoesNotContain("移动消耗", Player.Look());
+            CharacterInfoViewUI.I.Close();
+            Player.Wait(0.1);
+        }
     }
 
     [Fact]

@@ -2,6 +2,8 @@ using Canglan.Game.Characters;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
+using Canglan.Game.Martial;
 using Canglan.Game.Tests.World;
 using Canglan.Game.World;
 
@@ -30,6 +32,21 @@ public abstract class HudScene : MapScene
         Put<MenuWindow>();
         Put<HelpMgr>();
         Put<CharacterInfoViewUI>();
+        Put<CharacterStatuDetial>();
+        Put<ShangBingDetial>();
+        Put<HealWindow>();
+        Put<WuXingWindow>();
+        Put<WuXueView>();
+        Put<EquipmentDetial>();
+        Put<ItemDetial>();
+        Put<MiJiDetial>();
+        Put<WoGongDetial>();
+        Put<BookDetial>();
+        Put<StatuCanvas>();
+        Put<FuntionWindows>();
+        Put<AllKnowlagyWindow>();
+        Put<BookWindow>();
+        Put<DianJiDetial>();
         StandOn(new(32, 23));
     }
 

@@ -30,6 +30,8 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
         var jiyi = belongings.AddPage("技艺", new JiYiViewUI());
         var gongfa = belongings.AddPage("武功", new WoGongListView());
         equipment = belongings.AddPage("装备", new EquipmentViewUI());
+        about.Changed += _ => CloseLeaves();
+        belongings.Changed += _ => CloseLeaves();
         exitButton = new CloseButton { Right = 26, Top = 22 };
 
         this.With(new Veil(), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
@@ -105,7 +107,7 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
         if (current != null) head.RefreshNumbers(current);
     }
 
-    /// <summary>Whatever lies on the sheet goes with it.</summary>
+    /// <summary>Whatever lies on a page goes with it.</summary>
     static void CloseLeaves()
     {
         foreach (var window in currentOpenWindow.ToArray())

@@ -48,7 +48,7 @@ public sealed class CharacterShangBingUI : SheetPage<CharacterShangBingUI>
             this.With(
                 new Picture(SpriteMgr.GetSprite($"{part}")) { Width = 84, Height = 84 },
                 new Text(Localization.GetStr($"{part}"), words) { Width = 80 },
-                new Bar(Palette.Cinnabar, rate) { Grow = 1, Height = 20 },
+                new Bar(Palette.Cinnabar, Math.Min(1, rate)) { Grow = 1, Height = 20 },
                 new Text($"{rate.ToPercent()}%", words) { Width = 80, Along = Align.End });
         }
 
