@@ -8,6 +8,7 @@ using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Online;
+using Canglan.Game.World;
 using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests;
@@ -61,6 +62,9 @@ public class ContentCheck : GameTest
         Rows<string>("虚拟地名词库", place => place);
         Rows<SectTitleMapper.Title>("门派称号映射", title => title.origin);
         Rows<SectTitleMapper.Title>("门派掌门称号", title => title.male);
+
+        Rows<TownActivityTemplate>("城镇/城镇活动", fair => fair.name);
+        Rows<TownActivityTemplate>("城镇/村庄活动", fair => fair.name);
 
         Table("AduioMgr", [File<AudioClips>("AduioMgr")], sounds: clips =>
             [.. clips.moments.Values.Concat(typeof(AudioClips).GetFields().Select(field => field.GetValue(clips)).OfType<string[]>())

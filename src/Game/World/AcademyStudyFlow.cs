@@ -1,6 +1,6 @@
 namespace Canglan.Game.World;
 
-/// <summary>The academy of a town: the player chooses manuals while the account beside them keeps up, pays and reads them.</summary>
+/// <summary>The academy of a town: the player chooses manuals while an account keeps up, pays and reads them.</summary>
 public static class AcademyStudyFlow
 {
     const string Tip = "提示";
@@ -9,10 +9,11 @@ public static class AcademyStudyFlow
     {
         var panel = PreviewPanel.I;
         List<MiJiItem> chosen = [];
-        ViewData[] offered = [.. GameData.Player.allMiji.Where(manual => !manual.isLocked).Select(manual => new ViewData(manual, "秘籍"))];
+        var free = GameData.Player.allMiji.Where(manual => !manual.isLocked);
         panel.SetNextCloseButtonText("离开");
         panel.SetNextExtraActionButton($"研读({ReadBook.CostDays}天)", () => AskToRead(chosen));
-        panel.ShowSelectableWithState(BuildDetailText(chosen), OnSelect, _ => false, offered);
+        panel.ShowSelectableWithState(BuildDetailText(chosen), OnSelect, _ => false,
+            [.. free.Select(manual => new ViewData(manual, "秘籍"))]);
         ReadBook.onOPen.OnTrigger();
 
         void OnSelect(ViewData view)
@@ -32,9 +33,13 @@ public static class AcademyStudyFlow
         }
     }
 
-    static string BuildDetailText(List<MiJiItem> chosen) =>
-        $"选择研读秘籍(最多{ReadBook.MaxReadCount}本)\r\n已选:{chosen.Count}/{ReadBook.MaxReadCount}\r\n"
-        + $"查阅费:{ReadBook.Price(chosen)}文\r\n历练:+{ReadBook.LiLian(chosen)}\r\n耗时:{ReadBook.CostDays}天\r\n研读后秘籍将被【销毁】";
+    static string BuildDetailText(List<MiJiItem> chosen)
+    {
+        var gain = ColorMgr.Package($"+{ReadBook.LiLian(chosen)}", ColorMgr.Instance.mainMissionColor);
+        return $"选择研读秘籍(最多{ReadBook.MaxReadCount}本)\r\n已选:<b>{chosen.Count}/{ReadBook.MaxReadCount}</b>"
+            + $"\r\n查阅费:<b>{ReadBook.Price(chosen)}文</b>\r\n历练:<b>{gain}</b>\r\n耗时:<b>{ReadBook.CostDays}天</b>"
+            + $"\r\n研读后秘籍将被{ColorMgr.Package("【销毁】", ColorMgr.Instance.waishang)}";
+    }
 
     static void AskToRead(List<MiJiItem> chosen)
     {

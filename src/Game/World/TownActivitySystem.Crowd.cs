@@ -41,11 +41,11 @@ partial class TownActivitySystem
         var settled = new HashSet<CharacterBehavior>();
         foreach (var id in fair.participantIds.ToArray())
         {
-            if (CharacterMgr.Instance.GetCharacterById(id) is not { } person || settled.Contains(person) || !IsAbout(person)) continue;
-            var company = Company(person);
+            if (CharacterMgr.Instance.GetCharacterById(id) is not { } person) continue;
+            if (settled.Contains(person) || !IsAbout(person)) continue;
             var goal = Random.NextSingle() < StayChance ? fair.targetLoc : around.Random()!.index;
             if (MapData.I[goal].IsBlock) goal = fair.targetLoc;
-            foreach (var guest in company)
+            foreach (var guest in Company(person))
             {
                 if (guest.currentPos != goal) guest.MoveTo(goal);
                 settled.Add(guest);

@@ -30,7 +30,8 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
             var brushed = style.IsBrushed ? Shape(codes, fonts.Get(true, pixels, span.IsSlanted)) : written;
             for (var i = 0; i < runes.Length; i++)
             {
-                var (ids, widths, font) = brushed.Ids[i] != 0 ? brushed : written;
+                var isBrushed = brushed.Ids[i] != 0 && !runes[i].IsAscii;     // the brush is bad at figures
+                var (ids, widths, font) = isBrushed ? brushed : written;
                 var glyph = new Glyph(runes[i], ids[i], widths[i], font, span.Color, span.IsBold || style.IsBold);
                 glyphs.Add(glyph.IsNewLine ? glyph with { Id = 0, Advance = 0 } : glyph);
             }

@@ -5,6 +5,7 @@ using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
+using Canglan.Game.Npc;
 using Canglan.Game.Tests.GameFlow;
 using Canglan.Game.World;
 
@@ -40,6 +41,15 @@ public abstract class TownScene : HudScene
         StandOn(city.loc);
         CityWindow.I.Show(city.type, city, playSound: true);
         Player.Wait(1);
+    }
+
+    /// <summary>Somebody of a step of the title ladder, who lives in this world.</summary>
+    protected static CharacterBehavior AddPerson(int step)
+    {
+        var person = CharacterMgr.Instance.Generate(step);
+        CharacterMgr.Instance.characters.Add(person);
+        CharacterMgr.Instance.Registry.RegisterNewCharacterRuntime(person);
+        return person;
     }
 
     protected static MiJiItem Manual(int rarity) => GongFaGenerate.Instance.Generate(rarity, 0);

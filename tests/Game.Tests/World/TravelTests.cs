@@ -7,7 +7,14 @@ namespace Canglan.Game.Tests.World;
 
 public class TravelTests : TownScene
 {
-    public TravelTests() => Life.knownCity.AddRange(["city_luoyan", "city_jinghu", "city_handeng", "village_luhua", "village_mudi"]);
+    public TravelTests()
+    {
+        foreach (var city in new[] { "city_luoyan", "city_jinghu", "city_handeng", "village_luhua", "village_mudi" })
+        {
+            Life.knownCity.Add(city);
+            StandOn(GameData.GetCity(city).loc);
+        }
+    }
 
     [Fact]
     public void TheMapOffersWhatIsKnown()

@@ -11,6 +11,10 @@ namespace Canglan.Game.Foundation;
 /// </summary>
 public sealed class PreviewPanel : WindowInstance<PreviewPanel>
 {
+    /// From so many things on it is taller, and then it scrolls.
+    const int Many = 11;
+
+    readonly Sheet sheet = new() { Width = 1260 };
     readonly Text detial = new("", TextStyle.Lead with { LineHeight = 1.9f }) { Width = 310 };
     readonly Grid root = new() { Columns = 5, Cell = new(150, 200), Gap = new(14, 22) };
     readonly Row btnRoot = new() { Along = Align.End, Gap = Space.Buttons };
@@ -30,8 +34,8 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
         exitButton = baseBtn;
         btnRoot.Add(baseBtn);
         Add(new Veil());
-        Add(new Sheet { Width = 1260, Height = 680 }.With(
-            new Row { Grow = 1, Gap = Space.Groups, Across = Align.Stretch }.With(detial, new ScrollArea { Grow = 1 }.With(root)),
+        Add(sheet.With(
+            new Row { Grow = 1, Gap = Space.Groups, Across = Align.Stretch }.With(detial, new ScrollArea { Grow = 1, Padding = (0, 10) }.With(root)),
             new Rule(),
             btnRoot));
     }
@@ -80,6 +84,7 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
         baseBtn.Text = nextCloseButtonText ?? CloseText;
         onCloseOnce = nextOnCloseOnce;
         ShowExtraButton();
+        sheet.Height = entries.Count < Many ? 680 : 880;
         Open();
         root.Clear();
         selectableCellMap.Clear();
@@ -97,7 +102,7 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
         extraActionButton?.Destroy();
         extraActionButton = null;
         if (nextExtraAction is not { } extra) return;
-        extraActionButton = new(extra.Text, extra.Action) { IsMain = true };
+        extraActionButton = new(extra.Text, extra.Action) { IsMain = true, Shortcut = Key.Space };
         btnRoot.Insert(0, extraActionButton);
     }
 }

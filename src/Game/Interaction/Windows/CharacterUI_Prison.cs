@@ -20,7 +20,8 @@ public sealed class CharacterUI_Prison : Row
                 new Text(character.cNamhe, TextStyle.Lead with { IsBold = true }) { Markup = false, MaxLines = 1 },
                 new Text(CharacterTitleDisplayHelper.GetCombinedTitle(character))
                 {
-                    Color = CharacterTypeMgr.Instance.GetColor(CharacterTitleDisplayHelper.GetColorTitle(character)), MaxLines = 1,
+                    Color = CharacterTypeMgr.Instance.GetColor(CharacterTitleDisplayHelper.GetColorTitle(character)),
+                    MaxLines = 1,
                 },
                 new Text($"剩余<b>{person.GetPrisonMonths()}</b>个月", TextStyle.Button)));
     }

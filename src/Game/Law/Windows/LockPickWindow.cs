@@ -16,12 +16,12 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
     /// The brush stands at 3 o'clock.
     const float JudgeClockwiseAngle = 90;
 
-    const float pointerSpeed = 240;
+    const float pointerSpeed = 240, ButtonTop = 898;
     const double stopResolveDelay = 0.5, lockPickingStatusDuration = 1, resultResolveDelay = 1;
 
     readonly LockWheel wheel = new() { Top = 176 };
     readonly PadLock padLock = new();
-    readonly WheelNib nib = new() { Top = 458 };
+    readonly WheelNib nib = new() { Left = 1262, Top = 458 };
     readonly Text chanceText = new("", new(34, Palette.BurntInk, 1.3f));
     readonly StopButton stopBtn = new();
     readonly Row wayOut = new() { Bottom = 26, Gap = 10, IsNight = true };
@@ -38,7 +38,6 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
             new Panel { Width = 1920, Height = 1080, IsGhost = true }.With(nib),
             stopBtn,
             wayOut.With(new KeyCap(Key.Escape), new Text("罢手", TextStyle.Note))));
-        nib.Left = 1262;
     }
 
     /// <summary>The wheel turns, and can be stopped.</summary>
@@ -86,7 +85,8 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
 
     void SetRunning(bool value)
     {
-        isRunning = stopBtn.Enabled = value;
+        isRunning = value;
+        stopBtn.SetActive(value);
         wayOut.SetActive(value);
     }
 
@@ -97,7 +97,7 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
         _ = nib.Animate(stopResolveDelay, share => nib.Offset = new(-26 * share, 0), Ease.Swing(1));
         await Wait.Seconds(stopResolveDelay);
 
-        StatuCanvas.I.Show("撬锁中", (float)lockPickingStatusDuration);
+        StatuCanvas.I.Show("撬锁中", (float)lockPickingStatusDuration, top: ButtonTop);
         _ = padLock.Shake(6, lockPickingStatusDuration);
         await Wait.Seconds(lockPickingStatusDuration);
 
@@ -125,7 +125,7 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
     sealed class StopButton : PushButton
     {
         public StopButton() : base("停", style: TextStyle.Title with { Size = 40 }) =>
-            (Width, Height, Top, IsMain, Shortcut) = (300, 76, 898, true, Key.Space);
+            (Width, Height, Top, IsMain, Shortcut) = (300, 76, ButtonTop, true, Key.Space);
 
         protected override bool OnPress(PointerEvent pointer)
         {

@@ -6,7 +6,9 @@ using SkiaSharp;
 
 namespace Canglan.Game.Law;
 
-/// <summary>A dial of paper with one green arc, the only part of it that turns. Angles run clockwise from the top, in degrees.</summary>
+/// <summary>
+/// A dial of paper with one green arc, the only part of it that turns. Angles run clockwise from the top, in degrees.
+/// </summary>
 public sealed class LockWheel : Panel
 {
     const float Side = 640, Reach = 84;
@@ -34,7 +36,8 @@ public sealed class LockWheel : Panel
 
         painter.Canvas.Save();
         painter.Canvas.ClipPath(Wedge(painter), antialias: true);
-        painter.Kept((typeof(LockWheel), ArcColor), SKRect.Create(Size), (canvas, size) => PaintBand(canvas, size.Width, ArcColor));
+        painter.Kept((typeof(LockWheel), ArcColor), SKRect.Create(Size), (canvas, size) =>
+            PaintBand(canvas, size.Width, ArcColor));
         Patch.Band.Draw(painter, SKRect.Create(Size), Palette.BurntInk, 0.35f);
         painter.Canvas.Restore();
     }

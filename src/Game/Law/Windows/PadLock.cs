@@ -28,7 +28,8 @@ public sealed class PadLock : Control
         };
         using var bow = SKPath.ParseSvgPathData("M29 72V40A26 26 0 0 1 81 40V62");
         using var body = SKPath.ParseSvgPathData(
-            "M7 66Q55 61 103 66Q106 96 96 112Q82 128 55 127Q28 128 14 112Q4 96 7 66ZM55 80A10 10 0 0 0 50 98L46 116H64L60 98A10 10 0 0 0 55 80Z");
+            "M7 66Q55 61 103 66Q106 96 96 112Q82 128 55 127Q28 128 14 112Q4 96 7 66Z"
+            + "M55 80A10 10 0 0 0 50 98L46 116H64L60 98A10 10 0 0 0 55 80Z");
         body.FillType = SKPathFillType.EvenOdd;
 
         canvas.Save();

@@ -43,15 +43,13 @@ public sealed class PrisonWindow : WindowInstance<PrisonWindow>
         if (OpenSelf) Refresh();
     }
 
-    static Sheet Room(string title, Row state, Grid cells, Text empty, float width) => new Sheet { Width = width, Padding = new(44, 28, 44, 36) }.With(
-        new Row { Along = Align.Stretch, Height = 48 }.With(new Text(title, TextStyle.Heading), state),
-        new Rule(),
-        new Panel { Grow = 1 }.With(Filling(new ScrollArea().With(cells)), empty));
-
-    static T Filling<T>(T control) where T : Control
+    static Sheet Room(string title, Row state, Grid cells, Text empty, float width)
     {
-        control.Fill();
-        return control;
+        var list = new ScrollArea { Left = 0, Right = 0, Top = 0, Bottom = 0 };
+        return new Sheet { Width = width, Padding = new(44, 28, 44, 36) }.With(
+            new Row { Along = Align.Stretch, Height = 48 }.With(new Text(title, TextStyle.Heading), state),
+            new Rule(),
+            new Panel { Grow = 1 }.With(list.With(cells), empty));
     }
 
     void Refresh()

@@ -15,7 +15,7 @@ public sealed class CityTravelBtn : Clickable
     static readonly TextStyle town = new(28, Palette.BurntInk, 1.15f) { IsBrushed = true }, village = town with { Size = 23 };
 
     readonly Text name;
-    readonly FollowSign targetSign = new() { IgnoresLayout = true, Left = Breadth / 2 - 5, Top = -8 };
+    readonly FollowSign targetSign = new() { IgnoresLayout = true, Left = Breadth / 2 - 5, Top = Walls - 36 };
 
     /// <param name="cell">The breadth of a cell on that map.</param>
     public CityTravelBtn(CellData city, float cell, Action<CityTravelBtn> click)
@@ -23,7 +23,8 @@ public sealed class CityTravelBtn : Clickable
         CityId = city.des;
         var isTown = city.type == CellData.Town;
         (Width, Padding, Along, Across) = (Breadth, new(0, Walls, 0, 0), Align.Centre, Align.Start);
-        (Left, Top) = ((city.index.x + 0.5f) * cell - Breadth / 2, (MapData.WorldHeight - 0.5f - city.index.y) * cell - Walls + 16);
+        Left = (city.index.x + 0.5f) * cell - Breadth / 2;
+        Top = (MapData.WorldHeight - 0.5f - city.index.y) * cell + 16 - Walls;
         Add(new Slip(this) { Padding = isTown ? (15, 4) : (12, 3) }.With(
             name = new(Localization.GetStr(city.des), isTown ? town : village)));
         Add(targetSign);

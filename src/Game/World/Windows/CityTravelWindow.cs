@@ -5,7 +5,7 @@ using Canglan.Stage.Text;
 
 namespace Canglan.Game.World;
 
-/// <summary>The post station: on the map the player chooses among the towns they have been to, and sees what the way costs.</summary>
+/// <summary>The post station: on the map the player chooses among known towns, and sees what the way costs.</summary>
 public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
 {
     const float MapWidth = 1716, Silk = 40, Edge = 14;
@@ -21,8 +21,9 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
     public CityTravelWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 14 };
-        gobtn = new("启程", () => CityWindow.I.OnDistaionClick(selectedCityId)) { IsMain = true, Width = 220, Shortcut = Key.Space };
-        buttons = [.. MapData.I.cityDatas.Select(city => new CityTravelBtn(city, MapWidth / MapData.WorldWidth, OnCityButtonClick))];
+        gobtn = new("启程", Go) { IsMain = true, Width = 220, Shortcut = Key.Space };
+        const float Cell = MapWidth / MapData.WorldWidth;
+        buttons = [.. MapData.I.cityDatas.Select(city => new CityTravelBtn(city, Cell, OnCityButtonClick))];
         chatu.Fill();
         this.With(new Backdrop("town-day", 0.62f), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Text("驿站", TextStyle.Title) { Left = 92, Top = 16 },
@@ -30,7 +31,8 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
                 .With(miniMap.With([.. buttons])),
             detialPanel.With(new Row { Grow = 1, Gap = 36, Across = Align.Stretch }.With(
                 new Stage.Controls.Frame(Palette.ThickInk) { Width = 316 }.With(chatu),
-                new Column { Grow = 1, Gap = 12, Across = Align.Start }.With(selectCityName, goText, new Panel { Grow = 1 }, gobtn))),
+                new Column { Grow = 1, Gap = 12, Across = Align.Start }.With(
+                    selectCityName, goText, new Panel { Grow = 1 }, gobtn))),
             exitButton));
     }
 
@@ -53,6 +55,8 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
     static string? TargetCityId() => GameData.I.currentTrack is { } track && track.HasDistance()
         ? MapData.I.cityDatas.MinBy(city => Loc.Dictence(city.index, track.GetLoc()))?.des
         : null;
+
+    Task Go() => CityWindow.I.OnDistaionClick(selectedCityId);
 
     void OnCityButtonClick(CityTravelBtn chosen)
     {

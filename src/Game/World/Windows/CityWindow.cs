@@ -12,6 +12,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
 
     readonly Backdrop cityBg = new("town-day", 0), cityNightBg = new("town-night", 0);
     readonly Backdrop villageBg = new("village-day", 0), villageNightBg = new("village-night", 0);
+    readonly Backdrop academy = new("academy", 0);
     readonly Text title = new("", TextStyle.Title with { Size = 104 });
     readonly Row head = new() { Left = 64, Top = 34, Gap = 24 };
     readonly SignRope signs = new() { Left = 0, Right = 0, Top = 706, Height = 374 };
@@ -21,7 +22,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     public CityWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 44, HasGround = true };
-        readBook = new("书院", "skill-learning", Key.D6, AcademyStudyFlow.Open);
+        readBook = new("书院", "skill-learning", Key.D6, EnterAcademy);
         localRankList = new("排行", "keep-token", Key.D7, () => LocalRankWindow.I.Show());
         this.With(cityBg, cityNightBg, villageBg, villageNightBg, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             head.With(title, new Seal("苍岚", 58)),
@@ -32,7 +33,8 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
                 new ClothSign("监狱", "keep-key", Key.D4, () => PrisonWindow.I.Show(current)),
                 new ClothSign("驿站", "horse-bay", Key.D5, OpenPostStation),
                 readBook, localRankList),
-            exitButton));
+            exitButton), academy);
+        academy.SetActive(false);
     }
 
     /// <summary>The place that the player is in, or was in last.</summary>
@@ -87,6 +89,13 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
         villageNightBg.SetActive(!isTown && isNight);
         head.IsNight = isNight;
         foreach (var sign in signs.Children.OfType<ClothSign>()) sign.IsDark = isNight;
+    }
+
+    void EnterAcademy()
+    {
+        academy.SetActive(true);
+        PreviewPanel.I.SetOnCloseOnce(() => academy.SetActive(false));
+        AcademyStudyFlow.Open();
     }
 
     /// <summary>Five days in bed cost a coin for every two points of health that are missing.</summary>

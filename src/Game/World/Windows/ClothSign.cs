@@ -65,7 +65,8 @@ public sealed class ClothSign : Clickable
     static void Paint(SKCanvas canvas, SKColor ground, SKColor hem)
     {
         using var leaf = SKPath.ParseSvgPathData(
-            $"M0 0H{Breadth}L{Breadth - 1.5f} {Length * 0.6f}L{Breadth} {Length}L{Breadth / 2} {Length * 0.92f}L0 {Length}L1.5 {Length * 0.55f}Z");
+            $"M0 0H{Breadth}L{Breadth - 1.5f} {Length * 0.6f}L{Breadth} {Length}"
+            + $"L{Breadth / 2} {Length * 0.92f}L0 {Length}L1.5 {Length * 0.55f}Z");
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
         using var shadow = new SKPaint { Color = shade, MaskFilter = soft };
         canvas.Save();

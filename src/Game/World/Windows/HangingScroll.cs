@@ -26,11 +26,12 @@ static class HangingScroll
         });
 
     /// <summary>A round bar of wood from end to end.</summary>
-    public static void DrawRod(Painter painter, SKRect place) => painter.Kept((typeof(HangingScroll), wood), SKRect.Inflate(place, 8, 12), (canvas, _) =>
-    {
-        canvas.Scale(painter.Scale);
-        PaintBar(canvas, SKRect.Create(8, 12, place.Width, place.Height), wood);
-    });
+    public static void DrawRod(Painter painter, SKRect place) =>
+        painter.Kept((typeof(HangingScroll), wood), SKRect.Inflate(place, Overhang, Overhang), (canvas, _) =>
+        {
+            canvas.Scale(painter.Scale);
+            PaintBar(canvas, SKRect.Create(Overhang, Overhang, place.Width, place.Height), wood);
+        });
 
     static void Paint(SKCanvas canvas, float width, float height)
     {
@@ -50,7 +51,8 @@ static class HangingScroll
 
         PaintBar(canvas, SKRect.Create(-4, -5, width + 8, 10), wood);
         PaintBar(canvas, SKRect.Create(-Overhang, height - Rod / 2, width + 2 * Overhang, Rod), wood);
-        foreach (var left in new[] { -Overhang, width }) PaintBar(canvas, SKRect.Create(left, height - Rod / 2, Overhang, Rod), knob);
+        foreach (var left in new[] { -Overhang, width })
+            PaintBar(canvas, SKRect.Create(left, height - Rod / 2, Overhang, Rod), knob);
     }
 
     static void PaintBar(SKCanvas canvas, SKRect place, SKColor[] colors)

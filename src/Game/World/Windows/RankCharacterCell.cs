@@ -16,7 +16,8 @@ public sealed class RankCharacterCell : Clickable
     readonly Picture icon = new((Sprite?)null) { Left = 10, Right = 10, Top = 42, Height = 215 };
     readonly UprightText characterName;
     readonly Sign menPaiSign = new(color: Palette.Azurite), shiJiaSign = new(color: Palette.Ochre);
-    readonly Seal followed = new("踪", 34, Palette.Malachite) { Right = 18, Top = 44 }, recorded = new("录", 34, Palette.ThickInk) { Right = 18, Top = 84 };
+    readonly Seal followed = new("踪", 34, Palette.Malachite) { Right = 18, Top = 44 };
+    readonly Seal recorded = new("录", 34, Palette.ThickInk) { Right = 18, Top = 84 };
     readonly Panel content = new();
     Character? c;
 
@@ -30,8 +31,12 @@ public sealed class RankCharacterCell : Clickable
         content.IgnoresLayout = true;
         Add(content.With(
             icon, characterName, followed, recorded,
-            new Seal($"{"一二三四五六七八"[index]}", isChampion ? 48 : 38, isChampion ? Palette.Cinnabar : Palette.HeavyInk) { Left = 20, Top = 44 },
-            new Column { Left = 14, Right = 14, Bottom = HangingScroll.Foot + 12, Gap = 4, Across = Align.Centre }.With(menPaiSign, shiJiaSign)));
+            new Seal(NumberToChinese.ConvertToChinese(index + 1), isChampion ? 48 : 38, isChampion ? null : Palette.HeavyInk)
+            {
+                Left = 20, Top = 44,
+            },
+            new Column { Left = 14, Right = 14, Bottom = HangingScroll.Foot + 12, Gap = 4, Across = Align.Centre }.With(
+                menPaiSign, shiJiaSign)));
         Clicked += ShowOptions;
     }
 
