@@ -38,16 +38,16 @@ sealed class CityGuards(Action enter)
         }
     }
 
-    static async Task<int> Ask(int chance)
+    static async Task<int?> Ask(int chance)
     {
-        var (window, answer) = (SelectFuntionWindow.I, new Answer<int>());
+        var window = SelectFuntionWindow.I;
         var hadExit = window.ExitButtonVisible;
         window.ExitButtonVisible = false;
-        window.Show("衙役盘查", $"城中戒严，衙役拦下了你。\r\n当前通缉：{(int)Wanted}\r\n你应尽量避免被抓。",
-            new($"执意进城(成功率{chance}%)", () => answer.Give(0)),
-            new($"消耗侠客令x{Bribe}执意进城(成功率100%)", () => answer.Give(1)),
-            new("暂避风头", () => answer.Give(2)));
-        try { return await answer; }
+        try
+        {
+            return await window.Ask("衙役盘查", $"城中戒严，衙役拦下了你。\r\n当前通缉：{(int)Wanted}\r\n你应尽量避免被抓。",
+                $"执意进城(成功率{chance}%)", $"消耗侠客令x{Bribe}执意进城(成功率100%)", "暂避风头");
+        }
         finally { window.ExitButtonVisible = hadExit; }
     }
 

@@ -19,6 +19,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     readonly Row cards = new() { Gap = 60, Along = Align.Centre, Across = Align.Start };
     readonly Row foot = new();
     readonly Sheet rect = new() { Top = 210 };
+    Answer<int?>? asked;
 
     public SelectFuntionWindow()
     {
@@ -45,6 +46,15 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         }
     }
 
+    /// <summary>For stories: which of the ways the player takes. Null when they close it, or when another question takes its place.</summary>
+    public async Task<int?> Ask(string title, string text, params IReadOnlyList<string> choices)
+    {
+        var answer = new Answer<int?>();
+        Show(title, text, [.. choices.Select((choice, index) => new FuntionData(choice, () => answer.Give(index)))]);
+        asked = answer;
+        return await answer;
+    }
+
     /// <summary>Cards with one word on all their buttons.</summary>
     public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText, Action<ViewData>? onClick,
         bool appendCloseButton = false) => ShowWithViewUI(title, text, entries, [buttonText], onClick, appendCloseButton);
@@ -66,6 +76,8 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         if (appendCloseButton && entries.Count > 0) foot.Add(new PushButton("关闭", () => SetActive(false)));
     }
 
+    protected override void WindowClose() => asked?.Give(null);
+
     static string WordFor(int index, IReadOnlyList<string> words)
     {
         if (index < words.Count && words[index] != "") return words[index];
@@ -74,6 +86,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
 
     void Begin(string title, string text, float width)
     {
+        asked?.Give(null);
         Open();
         foreach (var part in new Control[] { options, cards, foot }) part.Clear();
         (rect.Title, content.Content, rect.Width) = (title, text, width);
