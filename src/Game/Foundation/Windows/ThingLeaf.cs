@@ -9,7 +9,7 @@ namespace Canglan.Game.Foundation;
 /// </summary>
 public class ThingLeaf : Sheet
 {
-    const float NameWidth = 350, LargestName = 52, SmallestName = 30;
+    const float BesideName = 298, LargestName = 52, SmallestName = 30;
 
     readonly Slot picture = new(side: 148) { Name = "", IsGhost = true };
     readonly Text name = new(), kind = new("", TextStyle.Body), grade = new("", TextStyle.Body with { IsBold = true });
@@ -51,7 +51,7 @@ public class ThingLeaf : Sheet
     public void Show(ThingFace face, string kindOfThing, string gradeOfThing)
     {
         (picture.Icon, picture.Grade) = (face.Icon, face.Grade);
-        var size = Math.Clamp(NameWidth / Math.Max(1, face.Name.Length), SmallestName, LargestName);
+        var size = Math.Clamp((Width!.Value - BesideName) / Math.Max(1, face.Name.Length), SmallestName, LargestName);
         (name.Content, name.Color, name.Style) = (face.Name, face.Grade, TextStyle.Title with { Size = size });
         (kind.Content, grade.Content, grade.Color) = (kindOfThing, gradeOfThing, face.Grade);
     }

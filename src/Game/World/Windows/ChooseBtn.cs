@@ -30,6 +30,7 @@ public sealed class ChooseBtn<T> : Clickable
         }
     }
 
+    public override string Label => Children.OfType<Text>().First().Label;
     public override string State => hasSelected ? "选" : "";
 
     protected override void OnClick() => hasSelected = !hasSelected;

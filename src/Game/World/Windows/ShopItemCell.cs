@@ -7,7 +7,7 @@ namespace Canglan.Game.World;
 /// <summary>A good in one of the shop's four places, with what one of it costs or brings there.</summary>
 public abstract class ShopItemCell : Column
 {
-    const float Side = 108, LineWidth = 124, Edge = 3;
+    const float Side = 108;
 
     static readonly TextStyle line = new(19, Palette.BurntInk, 1.3f);
 
@@ -15,15 +15,16 @@ public abstract class ShopItemCell : Column
 
     protected ShopItemCell(Ware ware, int count, int price)
     {
-        (Ware, Across) = (ware, Align.Centre);
+        Ware = ware;
         var face = ware.Face;
         this.With(
-            slot = new(face.Icon, face.Grade, Side, OnCliCk)
+            new Row { Along = Align.Centre }.With(slot = new(face.Icon, face.Grade, Side, OnCliCk)
             {
                 Name = face.Name, Tooltip = face.Name, Count = ware.Id == "" ? "" : $"X{count}", Mark = face.IsStolen ? "赃" : "",
-            },
-            new Row { Width = LineWidth, Padding = (Edge, 2), Along = Align.Stretch }.With(
-                new Text(ware.Kind, line.In(Palette.HeavyInk)), new Text($"{price}", line with { IsBold = true })));
+            }),
+            new Row { Padding = (5, 2) }.With(
+                new Text(ware.Kind, line.In(Palette.HeavyInk)) { Grow = 1, MaxLines = 1 },
+                new Text($"{price}", line with { IsBold = true })));
     }
 
     protected Ware Ware { get; }

@@ -16,7 +16,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
 
     const float BasketHeight = 382, BasketPitch = 422, TradeTime = 1.5f;
 
-    static readonly SKSize cell = new(124, 138);
+    static readonly SKSize cell = new(128, 144);
     static readonly TextStyle amount = new(46, Palette.BurntInk, 1.15f) { IsBold = true };
 
     readonly Text nextRefreshMonth = new(), playerMoney = new("", TextStyle.Button with { IsBold = true });
@@ -99,7 +99,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
         multiSellSelect.Close();
     }
 
-    static ScrollList<Ware> List(Func<Ware, ShopItemCell> build) => new(cell, build) { Grow = 1, Gap = 10 };
+    static ScrollList<Ware> List(Func<Ware, ShopItemCell> build) => new(cell, build) { Grow = 1, Gap = 4 };
 
     static Sheet Place(SKRect place) => new Sheet { Padding = (19, 20), Gap = 8 }.At(place);
 
