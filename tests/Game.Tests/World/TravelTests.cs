@@ -27,6 +27,18 @@ public class TravelTests : TownScene
         Assert.DoesNotContain("望潮城", Player.Look());
     }
 
+    [Fact]
+    public void WhoeverHasSeenNothingIsTakenNowhere()
+    {
+        Life.knownCity.Clear();
+        Enter("city_bailu");
+        Player.Click("驿站");
+        Player.Wait(0.5);
+        Picture("travel-nowhere");
+        Assert.Contains("驿站只送客人去他走到过的地方", Player.Look());
+        Assert.DoesNotContain("落雁城", Player.Look());
+    }
+
     [Theory]
     [InlineData("芦花村", 22, 945, 8, 13)]      // 27 steps
     [InlineData("芦花村", 6, 945, 8, 27)]       // the month ends on the road

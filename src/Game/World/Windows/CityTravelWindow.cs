@@ -15,6 +15,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
     readonly Sheet detialPanel = new() { Top = 764, Width = 800, Height = 292, Padding = 24 };
     readonly Picture chatu = new((Sprite?)null) { Fit = PictureFit.Cover };
     readonly Text selectCityName = new("", TextStyle.Title), goText = new("", TextStyle.Lead);
+    readonly Text noWay = new("驿站只送客人去他走到过的地方。", TextStyle.Lead) { Top = 800 };
     readonly PushButton gobtn;
     string selectedCityId = "";
 
@@ -33,7 +34,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
                 new Stage.Controls.Frame(Palette.ThickInk) { Width = 316 }.With(chatu),
                 new Column { Grow = 1, Gap = 12, Across = Align.Start }.With(
                     selectCityName, goText, new Panel { Grow = 1 }, gobtn))),
-            exitButton));
+            noWay, exitButton));
     }
 
     protected override void WindowOpen()
@@ -49,12 +50,17 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
             button.SetActive(button.IsHere || GameData.I.knownCity.Contains(button.CityId));
         }
         detialPanel.SetActive(false);
+        noWay.SetActive(!buttons.Exists(button => button is { ActiveSelf: true, IsHere: false }));
     }
 
     /// <summary>The place from which it isn't far to what the player follows.</summary>
-    static string? TargetCityId() => GameData.I.currentTrack is { } track && track.HasDistance()
-        ? MapData.I.cityDatas.MinBy(city => Loc.Dictence(city.index, track.GetLoc()))?.des
-        : null;
+    static string? TargetCityId()
+    {
+        if (GameData.I.currentTrack is not { } track || !track.HasDistance()) return null;
+        var goal = track.GetLoc();
+        if (goal == default && track is MissionBase mission) goal = mission.baseLoc;
+        return goal == default ? null : MapData.I.cityDatas.MinBy(city => Loc.Dictence(city.index, goal))?.des;
+    }
 
     Task Go() => CityWindow.I.OnDistaionClick(selectedCityId);
 
