@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Canglan.Game.Foundation;
 
-/// <summary>How a thing looks on a card or in a cell: its name, its picture, the colour of its grade, and how many there are.</summary>
+/// <summary>How a thing looks in a cell or on a card: its name, picture and grade, and how many there are.</summary>
 public sealed record ThingFace(string Name, Sprite? Icon = null, SKColor? Grade = null, string Amount = "", bool IsStolen = false)
 {
     /// <summary>Opens all about the thing, with nothing to do there. Null where there is no more to tell.</summary>
@@ -19,11 +19,11 @@ public sealed record ThingFace(string Name, Sprite? Icon = null, SKColor? Grade 
         _ => new(view.type),
     };
 
-    public static ThingFace Of(EquiomentData piece) =>
-        new(piece.GetDisplayNameWithStolenTag(), piece.icon, ColorMgr.GetRarityColor((Rarity)piece.rarity), IsStolen: piece.isStolen)
-        {
-            ShowDetial = () => EquipmentDetial.I.Show(piece),
-        };
+    public static ThingFace Of(EquiomentData piece) => new(piece.GetDisplayNameWithStolenTag(), piece.icon,
+        ColorMgr.GetRarityColor((Rarity)piece.rarity), IsStolen: piece.isStolen)
+    {
+        ShowDetial = () => EquipmentDetial.I.Show(piece),
+    };
 
     public static ThingFace Of(MiJiItem manual) =>
         new(manual.GetDisplayNameWithStolenTag(), manual.GetIcon(), manual.Color, IsStolen: manual.isStolen)
@@ -32,8 +32,10 @@ public sealed record ThingFace(string Name, Sprite? Icon = null, SKColor? Grade 
         };
 
     /// <summary>An art that somebody has learned.</summary>
-    public static ThingFace Of(GongFaData art) => new(art.dataName,
-        art is LianTiData body ? body.GetMainAttributeIcon() : SpriteMgr.GetSprite(art.gongfaType), ColorMgr.GetRarityColor(art.rarity));
+    public static ThingFace Of(GongFaData art) => new(
+        art.dataName,
+        art is LianTiData body ? body.GetMainAttributeIcon() : SpriteMgr.GetSprite(art.gongfaType),
+        ColorMgr.GetRarityColor(art.rarity));
 
     public static ThingFace Of(BookItem book) =>
         new(book.Name, SpriteMgr.GetSprite("书籍图标"), ColorMgr.GetRarityColor(book.rarity))
@@ -51,9 +53,9 @@ public sealed record ThingFace(string Name, Sprite? Icon = null, SKColor? Grade 
     /// <summary>The id of a craft skill stands for experience in it.</summary>
     static ThingFace Of(DiscoverRewardViewData reward)
     {
-        var amount = $"x{reward.amount}";
-        return JiyiAssetMgr.Instance.allJiYiDic.TryGetValue(reward.name, out var skill)
-            ? new(skill.jiYiName + "经验", SpriteMgr.GetSprite(skill.sprite) ?? reward.icon, ColorMgr.GetRarityColor(Rarity.WuPin), amount)
-            : new(reward.name, reward.icon, ColorMgr.GetRarityColor(reward.rarity), amount);
+        var (name, icon, grade) = JiyiAssetMgr.Instance.allJiYiDic.TryGetValue(reward.name, out var skill)
+            ? (skill.jiYiName + "经验", SpriteMgr.GetSprite(skill.sprite) ?? reward.icon, Rarity.WuPin)
+            : (reward.name, reward.icon, reward.rarity);
+        return new(name, icon, ColorMgr.GetRarityColor(grade), $"x{reward.amount}");
     }
 }

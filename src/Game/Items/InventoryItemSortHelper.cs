@@ -3,14 +3,12 @@ namespace Canglan.Game.Items;
 /// <summary>The order in which stacks are listed: kind by kind, the lowest grade first.</summary>
 public static class InventoryItemSortHelper
 {
-    /// <summary>The ids of the stacks that there are. Spent ones, and ids that the catalogue has lost, are left out.</summary>
-    public static List<string> BuildSortedItemIds(IReadOnlyDictionary<string, int> stacks, Predicate<ItemJsonData>? isWanted = null)
+    /// <summary>The ids of the stacks. Spent ones, and ids that the catalogue has lost, are left out.</summary>
+    public static List<string> BuildSortedItemIds(
+        IReadOnlyDictionary<string, int> itemByCount, Predicate<ItemJsonData>? isWanted = null)
     {
-        List<ItemJsonData> items =
-        [
-            .. stacks.Where(stack => stack.Value > 0).Select(stack => ItemAssetMgr.Instance.GetItem(stack.Key)).OfType<ItemJsonData>()
-                .Where(item => isWanted?.Invoke(item) != false),
-        ];
+        var held = itemByCount.Where(stack => stack.Value > 0).Select(stack => ItemAssetMgr.Instance.GetItem(stack.Key));
+        List<ItemJsonData> items = [.. held.OfType<ItemJsonData>().Where(item => isWanted?.Invoke(item) != false)];
         items.Sort(CompareByCategoryAndRarity);
         return [.. items.Select(item => item.itemID)];
     }

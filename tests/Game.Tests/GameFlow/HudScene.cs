@@ -47,6 +47,7 @@ public abstract class HudScene : MapScene
         Put<AllKnowlagyWindow>();
         Put<BookWindow>();
         Put<DianJiDetial>();
+        Put<LearnedMijiMask>();
         StandOn(new(32, 23));
     }
 

@@ -3,8 +3,8 @@ using Canglan.Stage.Controls;
 namespace Canglan.Game.Foundation;
 
 /// <summary>
-/// All about one thing on one leaf, wherever the thing was clicked. Whoever shows it there may add a button of their own, which is
-/// gone with the next showing.
+/// All about one thing on one leaf, wherever the thing was clicked. Whoever shows it may add a button of their own, which is gone
+/// with the next showing.
 /// </summary>
 public abstract class DetialWindow<T> : WindowInstance<T> where T : DetialWindow<T>
 {

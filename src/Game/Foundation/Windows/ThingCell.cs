@@ -18,7 +18,10 @@ public class ThingCell : ListRow
         this.With(
             new Slot(face.Icon, face.Grade, PictureSide) { Name = "", IsGhost = true },
             new Column { Grow = 1 }.With(
-                new Text(face.Name, TextStyle.Body with { IsBold = true, Size = NameSize(face.Name) }) { Color = face.Grade, MaxLines = 1 },
+                new Text(face.Name, TextStyle.Body with { IsBold = true, Size = NameSize(face.Name) })
+                {
+                    Color = face.Grade, MaxLines = 1,
+                },
                 new Row { Height = SealSide }.With(new Text(kind, TextStyle.Note) { Grow = 1, MaxLines = 1 }, notes)));
         if (face.Amount != "") Note(new Text(face.Amount, TextStyle.Body with { IsBold = true }));
         if (face.IsStolen) Mark("赃");

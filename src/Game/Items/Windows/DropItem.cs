@@ -23,9 +23,12 @@ public sealed class DropItem : Sheet
         this.With(
             new Text("丢弃", TextStyle.Heading),
             new Row { Gap = 18 }.With(
-                new RoundButton("−", () => Choose(count - 1)), currentCount, new RoundButton("+", () => Choose(count + 1)), limit),
+                new RoundButton("−", () => Choose(count - 1)),
+                currentCount,
+                new RoundButton("+", () => Choose(count + 1)),
+                limit),
             new Row { Padding = (16, 0) }.With(slider),
-            new Row { Along = Align.End }.With(drop = new("丢弃", OnEnter)));
+            new Row { Along = Align.End }.With(drop = new("扔掉", OnEnter)));
     }
 
     public int count { get; private set; }

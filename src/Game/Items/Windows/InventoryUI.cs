@@ -12,7 +12,10 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
 {
     readonly Row tabs = new() { Left = 0, Top = 0 };
     readonly Text weight = new("", TextStyle.Button) { Right = 16, Top = 8 };
-    readonly ScrollList<object> root = new(new SKSize(262, 100), BuildCell) { Left = 0, Right = 0, Top = 66, Bottom = 0, Gap = 8 };
+    readonly ScrollList<object> root = new(new SKSize(262, 100), BuildCell)
+    {
+        Left = 0, Right = 0, Top = 66, Bottom = 0, Gap = 8,
+    };
     readonly Tab allToogle;
     Tab chosen;
     Character? shown;

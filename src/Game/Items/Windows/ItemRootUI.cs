@@ -45,5 +45,7 @@ public sealed class ItemRootUI : WindowInstance<ItemRootUI>
 }
 
 /// <summary>One stack to pick.</summary>
-public sealed class ItemRootCell(ItemByAmount stack, Action<string> pick)
-    : ThingCell(ThingFace.Of(stack) with { Amount = $"{stack.amount}" }, ItemAssetMgr.Instance.GetItem(stack.id)!.type, () => pick(stack.id));
+public sealed class ItemRootCell(ItemByAmount stack, Action<string> pick) : ThingCell(
+    ThingFace.Of(stack) with { Amount = $"{stack.amount}" },
+    ItemAssetMgr.Instance.GetItem(stack.id)!.type,
+    () => pick(stack.id));

@@ -23,7 +23,8 @@ public sealed class LearnedMijiMask : WindowInstance<LearnedMijiMask>
     public void Show(GongFaData art)
     {
         Open();
-        (nAme.Content, nAme.Color, kind.Content) = (art.dataName, ColorMgr.GetRarityColor(art.rarity), $"{Localization.GetStr($"{art.rarity}")}·{art.gongfaType}");
+        (nAme.Content, nAme.Color) = (art.dataName, ColorMgr.GetRarityColor(art.rarity));
+        kind.Content = $"{Localization.GetStr($"{art.rarity}")}·{art.gongfaType}";
         type.Sprite = GongFaData.GetGongFaIcon(art.gongfaType);
     }
 

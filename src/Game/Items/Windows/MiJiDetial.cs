@@ -73,7 +73,9 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
         var calendar = PlayerManager.Instance;
         if (calendar.RoundLefe < GongFaTraining.DaysToLearn)
         {
+            var month = GameData.I.roundCount;
             calendar.ToNewRound(tipweight: true, isPlayerControl: false);
+            if (GameData.I.roundCount != month) CharacterInfoViewUI.I.Close();   // so that the new month is seen
             return;
         }
         calendar.RoundLefe -= GongFaTraining.DaysToLearn;

@@ -11,7 +11,8 @@ public sealed class AllKnowlagyWindow : WindowInstance<AllKnowlagyWindow>
     public AllKnowlagyWindow()
     {
         exitButton = new CloseButton { Right = 26, Top = 22, IgnoresLayout = true };
-        this.With(new Veil(), new Sheet("典籍") { Left = 32, Right = 32, Top = 24, Height = 1032, Gap = 8, Padding = new(64, 30, 64, 30) }.With(root, exitButton));
+        var paper = new Sheet("典籍") { Left = 32, Right = 32, Height = 1032, Gap = 8, Padding = (64, 30) };
+        this.With(new Veil(), paper.With(root, exitButton));
     }
 
     /// <summary>After something has been read.</summary>
@@ -34,7 +35,7 @@ public sealed class AllKnowlagyWindow : WindowInstance<AllKnowlagyWindow>
 
     protected override void WindowClose()
     {
-        BookWindow.I.Close();
-        DianJiDetial.I.Close();
+        foreach (var window in new WindowUI[] { BookWindow.I, DianJiDetial.I })
+            if (window.OpenSelf) window.Close();
     }
 }

@@ -20,11 +20,11 @@ public sealed class BookWindow : WindowInstance<BookWindow>
     {
         exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
         naru = new("纳入", OnTakeIn) { IsMain = true, Tooltip = "读背包里这部典籍的残卷，读过的残卷就用掉了" };
-        var volumes = new Column().With(cells);
-        Add(new Panel { Width = 1250, Height = 920 }.With(new Sheet { Left = 0, Top = 0, Bottom = 0, Width = 640, Padding = (54, 44), Gap = 14 }.With(
+        var paper = new Sheet { Left = 0, Top = 0, Bottom = 0, Width = 640, Padding = (54, 44), Gap = 14 };
+        Add(new Panel { Width = 1250, Height = 920 }.With(paper.With(
             new Row { Gap = 24 }.With(icon, new Column { Grow = 1 }.With(bookName, effect)),
             new Rule(),
-            new ScrollArea { Grow = 1 }.With(volumes),
+            new ScrollArea { Grow = 1 }.With(cells),
             new Row { Along = Align.Centre }.With(naru),
             exitButton)));
     }

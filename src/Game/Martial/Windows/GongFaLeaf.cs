@@ -14,7 +14,8 @@ public class GongFaLeaf : ThingLeaf
     readonly Picture wuXingImage = new((Sprite?)null) { Width = ElementSide, Height = ElementSide };
     readonly Text wuXingAmount = new("", number), wuXueText = new("", TextStyle.Body with { IsBold = true });
     readonly Text sectDes = new(), writer = new("", TextStyle.Note) { Markup = false };
-    readonly Text subDes = new("", TextStyle.Lead with { Size = 23 }), itemDes = new("", TextStyle.Body with { LineHeight = 1.7f });
+    readonly Text subDes = new("", TextStyle.Lead with { Size = 23 });
+    readonly Text itemDes = new("", TextStyle.Body with { LineHeight = 1.7f });
     readonly Rule underOrigin = new();
 
     public GongFaLeaf()
@@ -35,7 +36,7 @@ public class GongFaLeaf : ThingLeaf
             : "";
         writer.Content = art.writer;
         sectDes.SetActive(sectDes.Content != "");
-        writer.SetActive(art.writer != "");
+        writer.SetActive(art.writer != "" && art.sourceType != GongFaSourceType.Family);   // a family's line names the writer
         underOrigin.SetActive(sectDes.ActiveSelf || writer.ActiveSelf);
 
         (subDes.Content, itemDes.Content) = (art.GetFirstDes(), art.GetDes() + note);

@@ -13,7 +13,8 @@ public sealed class JiyiUI : Row
     static readonly SKColor neiXiuColor = Palette.Azurite;
 
     readonly Picture icon = new((Sprite?)null);
-    readonly Text nameT = new(), level = new("", TextStyle.Button), exp = new("", TextStyle.Note), des = new("", TextStyle.Note.In(Palette.BurntInk));
+    readonly Text nameT = new(), level = new("", TextStyle.Button), exp = new("", TextStyle.Note);
+    readonly Text des = new("", TextStyle.Note.In(Palette.BurntInk));
     readonly Bar progress = new(Palette.ThickInk) { Height = 15 };
     readonly bool isNeiXiu;
 

@@ -19,7 +19,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
     readonly GongFaLeaf leaf;
     readonly XiuLianProgressUI xiuLianProgressUi = new();
     readonly PushButton deleteBtn, equipBtn;
-    readonly Text equipText = new("", TextStyle.Note.In(Palette.Malachite) with { IsBold = true });
+    readonly Text equipText = new("", TextStyle.Note);
 
     public WoGongDetial() : this(new()) { }
 
@@ -28,7 +28,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         this.leaf = leaf;
         learnBtn = new("", OnTrain) { IsMain = true };
         deleteBtn = new("废除", OnAbolish) { Tooltip = "忘掉这门功法，腾出它占的资质" };
-        equipBtn = new("", Equip);
+        equipBtn = new("", Equip) { Name = "装备武功" };
         foreach (var button in new[] { learnBtn, deleteBtn, equipBtn }) (button.Width, button.Padding) = (ButtonWidth, (16, 0));
         leaf.Foot.Gap = 22;
         leaf.Foot.With(learnBtn, deleteBtn, equipText, equipBtn);
@@ -62,18 +62,19 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
     {
         equipBtn.SetActive(art != null);
         equipText.SetActive(art != null);
-        leaf.Mark = art?.equip == true ? "佩" : "";
-        (equipText.Content, equipBtn.Text) = art?.equip == true ? ("已装备", "卸下") : ("装备功法", "装备");
+        (leaf.Mark, equipText.Content, equipText.Color, equipBtn.Text) = art?.equip == true
+            ? ("佩", "已装备", Palette.Malachite, "卸下")
+            : ("", "装备功法", Palette.HeavyInk, "装备");
     }
 
     void OnTrain()
     {
         var art = current!;
         var (need, next) = (GongFaTraining.GetLilianNeed(art), GongFaData.GetLevelDes(art.Level + 1));
+        var points = $"历练(<color=#2F5D7E>{GameData.Player.liLian}</color>/<color=#F2C66D>{need}</color>)";
         if (art.IsDne) WarningWindow.I.Show("提示", $"{art.dataName}已修炼大成,无需继续修习");
         else if (!GongFaTraining.HasEnoughLiLian(art)) MessageUI.I.Show(Missing);
-        else FuntionWindows.I.Show($"修习{art.dataName}至({next})",
-            $"花费{need}点历练\n历练(<color=#2F5D7E>{GameData.Player.liLian}</color>/<color=#F2C66D>{need}</color>)", () => OnXiuXing(art, next));
+        else FuntionWindows.I.Show($"修习{art.dataName}至({next})", $"花费{need}点历练\n{points}", () => OnXiuXing(art, next));
     }
 
     void OnXiuXing(GongFaData art, string next)

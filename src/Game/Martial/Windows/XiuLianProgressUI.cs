@@ -3,7 +3,7 @@ using Canglan.Stage.Text;
 
 namespace Canglan.Game.Martial;
 
-/// <summary>The ten stages of an art. Those reached lean less and less; the last of them stands upright, and the others wait.</summary>
+/// <summary>The ten stages of an art. Those reached lean less and less; the last of them stands upright.</summary>
 public sealed class XiuLianProgressUI : Row
 {
     readonly GongFaProgressUI[] cells = [.. Enumerable.Range(1, 10).Select(stage => new GongFaProgressUI(stage))];
