@@ -14,6 +14,7 @@ namespace Canglan.Play;
 public sealed class Player : IDisposable
 {
     const double LongestWork = 60;
+    const int LongestWait = 600;
 
     /// A pull of the map, in logical units, and how many of them reach from edge to edge.
     const float LongestPull = 400;
@@ -47,6 +48,24 @@ public sealed class Player : IDisposable
         if (found.Count != 1)
             throw new PlayException(found.Count == 0 ? $"nothing to click is \"{text}\"" : $"{found.Count} controls are \"{text}\"");
         ClickAt(Sight.Reachable(Host, found[0])!.Value);
+    }
+
+    /// <summary>Clicks it if it is there.</summary>
+    public bool TryClick(string text)
+    {
+        if (Sight.ToClick(Host, text).Count != 1) return false;
+        Click(text);
+        return true;
+    }
+
+    /// <summary>Lets time pass until that can be clicked.</summary>
+    public void WaitFor(string text)
+    {
+        for (var second = 0; Sight.ToClick(Host, text).Count == 0; second++)
+        {
+            if (second == LongestWait) throw new PlayException($"\"{text}\" doesn't come:\n{Look()}");
+            Wait(1);
+        }
     }
 
     /// <summary>Clicks a cell of the world map, which is pulled along until the cell can be reached.</summary>

@@ -33,13 +33,17 @@ public sealed class Script(Player player, TextWriter output)
         {
             case "look": output.WriteLine(player.Look()); break;
             case "click": player.Click(rest); break;
+            case "try": player.TryClick(rest); break;
             case "cell": ClickCell(rest.Split(' ')); break;
+            case "go": player.GoTo(rest); break;
+            case "adventure": player.PlayAdventure(); break;
             case "type": player.Type(rest); break;
             case "key": player.Press(KeyOf(rest)); break;
             case "wait": player.Wait(double.Parse(rest)); break;
+            case "until": player.WaitFor(rest); break;
             case "shot": player.Shot(rest); break;
             case "get": output.WriteLine(player.Get(rest) ?? "nothing"); break;
-            default: throw new PlayException($"unknown: {verb}. Known: look, click, cell, type, key, wait, shot, get, quit");
+            default: throw new PlayException($"unknown: {verb}. Known: look, click, try, cell, go, adventure, type, key, wait, until, shot, get, quit");
         }
     }
 

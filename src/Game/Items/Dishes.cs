@@ -1,10 +1,18 @@
 namespace Canglan.Game.Items;
 
-/// <summary>Lets the player eat until nothing hurts, the plainest dishes first.</summary>
+/// <summary>What the player eats to be well again.</summary>
 public static class Dishes
 {
-    public const string Dish = "菜肴";
+    const string Dish = "菜肴", NoDish = "背包中没有可用的菜肴";
 
+    /// <summary>Lets the player choose what to eat.</summary>
+    public static void Choose()
+    {
+        if (Carried().Count == 0) MessageUI.Tell(NoDish);
+        else ItemRootUI.I.Show(id => ItemDetial.I.Show(ItemAssetMgr.Instance.GetItem(id)!, GameData.Player.GetItemCount(id), canUse: true), Dish);
+    }
+
+    /// <summary>Eats until nothing is missing, the plainest dishes first.</summary>
     public static void FillUp()
     {
         var player = GameData.Player;
@@ -13,8 +21,8 @@ public static class Dishes
             MessageUI.Tell("气血已满，无需补满");
             return;
         }
-        List<ItemJsonData> carried = ItemAssetMgr.Instance.GetAllItemBySubType(Dish).FindAll(dish => player.GetItemCount(dish.itemID) > 0);
-        if (carried.Count == 0) MessageUI.Tell("背包中没有可用的菜肴");
+        var carried = Carried();
+        if (carried.Count == 0) MessageUI.Tell(NoDish);
         foreach (var dish in carried.OrderBy(dish => dish.GetRarity()))
         {
             var eaten = 0;
@@ -26,4 +34,7 @@ public static class Dishes
             if (eaten > 0) MessageUI.Tell($"已使用{dish.itemName}x{eaten}");
         }
     }
+
+    static List<ItemJsonData> Carried() =>
+        ItemAssetMgr.Instance.GetAllItemBySubType(Dish).FindAll(dish => GameData.Player.GetItemCount(dish.itemID) > 0);
 }

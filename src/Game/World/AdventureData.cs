@@ -15,6 +15,8 @@ public sealed class AdventureData : InteractionData
     [IgnoreMember] public string DiffcultLevel => LevelByAdventure.Instance.GetTitleByStreath(diffcult);
     [IgnoreMember] public Rarity DiffcultRariry => CharacterTypeMgr.Instance.GetRarity(DiffcultLevel);
 
+    [IgnoreMember] public override Action? OnClickEnter => () => AdventureWindow.I.Show(this);
+
     public void Init(Loc pos, Adventure adventure)
     {
         currentPos = pos;

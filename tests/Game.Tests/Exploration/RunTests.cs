@@ -83,9 +83,9 @@ public class RunTests : HudScene
     }
 
     [Theory]
-    [InlineData(10, 20, 801, 27086, Rarity.Qipin)]
+    [InlineData(10, 20, 801, 27086, Rarity.LiuPin)]
     [InlineData(20, 0, 0, 26285, Rarity.WuPin)]
-    [InlineData(50, 50, 0, 47683, Rarity.SiPin)]
+    [InlineData(50, 50, 0, 47683, Rarity.SanPin)]
     [InlineData(0, 0, 0, 3750, Rarity.Qipin)]
     [InlineData(400, 400, 0, 184234, Rarity.Yipin)]
     public void TheEndPaysTwiceAndGivesThreeManuals(int streath, int boss, int heldBack, int points, Rarity grade)

@@ -17,7 +17,7 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
     static readonly TextStyle line = new(34, Palette.BurntInk) { HasHalo = true };
 
     /// Once, when the player leaves.
-    public static readonly TriggerAction OnCloseTrigger = new();
+    public readonly TriggerAction OnCloseTrigger = new();
 
     readonly Text xueshi = new("", line), lilian = new("", line), enemyCount = new("", line);
     readonly AdventureRewardCell[] cell;
@@ -31,12 +31,12 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
     public AdventureReward()
     {
         cell = [.. Enumerable.Range(1, Cards).Select(number => new AdventureRewardCell(number, OnRewardClick))];
-        collect = new("离开", Collect) { Width = 220, Shortcut = Key.Space, Right = 60, Bottom = 104 };
+        collect = new("离开", Collect) { Width = 220, Shortcut = Key.Space, Right = 60, Bottom = 96 };
         this.With(
             new Backdrop("wilderness", mist: 0.5f),
             new Row { Top = 56, Gap = 110 }.With(
                 Gain("icons/skill-learning", xueshi), Gain("icons/skill-martial", lilian), Gain("icons/sign-fight", enemyCount)),
-            new Row { Top = 340, Gap = 100, Across = Align.Start }.With(cell),
+            new Row { Top = 372, Gap = 100, Across = Align.Start }.With(cell),
             collect);
     }
 
@@ -74,22 +74,24 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
 
     void OnRewardClick(AdventureRewardCell card)
     {
-        if (currentCount == 0)
-        {
-            foreach (var one in cell) CalculateReward(one);
-            AduioMgr.Instance.PlayMoment("reward");
-        }
+        if (currentCount == 0) CalculateReward(cell);
         else Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(1, () => CalculateReward(card), () => MessageUI.Tell("侠客令不足")));
     }
 
-    void CalculateReward(AdventureRewardCell card)
+    /// <summary>Each card gives the player a new manual, and turns into it.</summary>
+    void CalculateReward(params AdventureRewardCell[] cards)
     {
-        currentCount++;
+        var rarity = (int)(0.5f * MathF.Pow(current.streath, 0.55f));
+        MiJiItem[] manuals = [.. cards.Select(_ => GongFaGenerate.Instance.Generate(rarity, 0))];
+        currentCount += cards.Length;
         collect.IsMain = true;
-        var manual = GongFaGenerate.Instance.Generate((int)(0.5f * MathF.Pow(current.streath, 0.55f)), 0);
-        GameData.Player.AddItem(manual);
-        card.Show(manual);
-        MessageUI.Tell("已获得" + manual.GetDisplayNameWithStolenTag());
+        foreach (var (card, manual) in cards.Zip(manuals))
+        {
+            GameData.Player.AddItem(manual);
+            card.Show(manual);
+        }
+        MessageUI.Tell("已获得" + string.Join('、', manuals.Select(manual => manual.GetDisplayNameWithStolenTag())));
+        AduioMgr.Instance.PlayMoment("reward");
     }
 
     void Collect()

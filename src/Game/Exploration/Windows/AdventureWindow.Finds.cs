@@ -16,8 +16,7 @@ partial class AdventureWindow
 
     public void TryRecoverAllHp() => Dishes.FillUp();
 
-    public void Use() => ItemRootUI.I.Show(id => ItemDetial.I.Show(
-        ItemAssetMgr.Instance.GetItem(id)!, GameData.Player.GetItemCount(id), canUse: true), Dishes.Dish);
+    public void Use() => Dishes.Choose();
 
     static void Give(int rarity, int most)
     {

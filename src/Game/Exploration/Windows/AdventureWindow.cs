@@ -12,15 +12,16 @@ namespace Canglan.Game.Exploration;
 public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
 {
     const float Healthy = 0.75f;
-    const string Unknown = "Level_0", Tip = "提示";
+    const string Unknown = "Level_0", Tip = "提示", Camp = "敌人营地";
 
     /// Once, when the next adventure has been won.
-    public static readonly TriggerAction onWin = new();
+    public readonly TriggerAction onWin = new();
 
     /// Once, when the next one is entered.
     public readonly TriggerAction onEnterAdventureTrigger = new();
 
     readonly Panel canvasGroup = new();
+    readonly Backdrop land = new("wilderness", mist: 0.45f);
     readonly AdventureWay root = new();
     readonly Text adventureName = new("", TextStyle.Title with { HasHalo = true });
     readonly HealthLine health = new();
@@ -36,7 +37,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     {
         canvasGroup.Fill();
         Add(canvasGroup.With(
-            new Backdrop("wilderness", mist: 0.45f),
+            land,
             root,
             new Column { Top = 40, Across = Align.Centre }.With(adventureName, health),
             new Row { Bottom = 66, Gap = 60 }.With(
@@ -54,14 +55,14 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     {
         combatLiLianAllocator.Reset();
         ClearResult();
-        var place = MapData.I[point.currentPos].type;
-        currentPlace = place == "" ? "默认" : place;
+        currentPlace = Camp + (MapData.I[point.currentPos].type is { Length: > 0 } type ? type : "默认");
         onEnterAdventureTrigger.OnTrigger();
         current = point;
         currentAssets = AdventureAssetMgr.Instance.Get(point.adventureID) ?? AdventureAssetMgr.Instance.Get(Unknown)!;
         (currentIndex, hasTiped) = (0, false);
         Open();
-        canvasGroup.SetActive(true);
+        land.Picture = FightGround.GetCombatBackgroundSprite(currentPlace) ?? land.Picture;
+        ComeBack();
         adventureName.Content = currentAssets.adventureName;
         root.Show(currentAssets.allEnemyCountByRounds.Count);
         root.Target(0);
@@ -86,7 +87,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
         Result.ResolveFinalLilianBeforeFinalFix = true;
         Result.ResolveFinalLilianNote = "遭遇即时结算20%，其余80%并入总奖励";
         CombatSystem.Instance.isMingBuFight = false;
-        BeforeCombatWindow.I.Show([GameData.Player], enemies, () => Win(loot), Lose, CombatType.Adventure, "敌人营地" + currentPlace);
+        BeforeCombatWindow.I.Show([GameData.Player], enemies, () => Win(loot), Lose, CombatType.Adventure, currentPlace);
         Pass(column);
         canvasGroup.SetActive(false);
     }
@@ -133,14 +134,22 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
         Close();
     }
 
+    protected override void WindowClose() => AduioMgr.Instance.ChangeToBackGround();
+
     protected override void Update() => health.Refresh();
+
+    void ComeBack()
+    {
+        canvasGroup.SetActive(true);
+        AduioMgr.Instance.PlayAdventure();
+    }
 
     void Win(RewardData loot)
     {
         hasTiped = false;
         Result.Win(loot, () =>
         {
-            canvasGroup.SetActive(true);
+            ComeBack();
             OnPass();
         });
     }
@@ -149,6 +158,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     {
         hasTiped = false;
         canvasGroup.SetActive(true);
+        Result.ResolveFinalLilianNote = null;   // a defeat pays all
         Result.Lose(() => WarningWindow.I.Show(Tip, "你受了重伤,无奈逃出遭遇", HandleAdventureEscapeOrLose));
     }
 

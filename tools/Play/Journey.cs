@@ -1,0 +1,47 @@
+using Canglan.Game.Exploration;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.World;
+using Canglan.Stage.Input;
+
+namespace Canglan.Play;
+
+/// <summary>What takes many clicks, as a patient player does it.</summary>
+public static class Journey
+{
+    const int MostMoments = 2000;
+
+    /// Whatever of these can be clicked in an adventure leads on.
+    static readonly string[] answers = ["开战", "x 1", "确定", "第1张", "离开"];
+
+    /// <summary>Goes to the nearest place whose name or danger says that, however many months it takes.</summary>
+    public static void GoTo(this Player player, string what)
+    {
+        var place = GameData.World.allAdventures
+            .Where(place => (place.GetName() + place.GetDes_Second()).Contains(what))
+            .MinBy(place => Loc.Dictence(place.currentPos, GameData.I.currentPos)) ?? throw new PlayException($"no place is \"{what}\"");
+        player.GoTo(place.currentPos);
+    }
+
+    public static void GoTo(this Player player, Loc target)
+    {
+        for (var moment = 0; GameData.I.currentPos != target || PlayerControl.Instance.isMoving; moment++)
+        {
+            if (moment == MostMoments) throw new PlayException($"the way to {target} doesn't end:\n{player.Look()}");
+            if (!PlayerControl.Instance.isMoving && !player.TryClick("确认") && !player.TryClick("启 程")) player.ClickCell(target.x, target.y);
+            player.Wait(0.5);
+        }
+    }
+
+    /// <summary>Goes through the adventure that the player has entered, to its end or his own.</summary>
+    public static void PlayAdventure(this Player player)
+    {
+        for (var moment = 0; AdventureWindow.I.IsActive || AdventureReward.I.IsActive; moment++)
+        {
+            if (moment == MostMoments) throw new PlayException($"the adventure doesn't end:\n{player.Look()}");
+            if (WarningWindow.I.OpenSelf) player.Press(Key.Enter);
+            else if (!answers.Any(player.TryClick) && player.TryClick("补满气血")) _ = Enumerable.Range(1, 8).Any(column => player.TryClick($"{column}-1"));
+            player.Wait(1);
+        }
+    }
+}
