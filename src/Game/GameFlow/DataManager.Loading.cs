@@ -3,15 +3,18 @@ namespace Canglan.Game.GameFlow;
 /// How an old life goes on, or why it can't.
 partial class DataManager
 {
-    /// <summary>Reads the save under the cover. Whatever goes wrong there is told, and leads on.</summary>
+    static Task<GameData> Read(string file) => Host.Current.Workers.Run("load", () => SaveSlots.Read(file));
+
+    /// <summary>Waits for the save under the cover. Whatever goes wrong there is told, and leads on.</summary>
     async Task OnLoading()
     {
         LoadingWindow.I.OnLoad();
         Count(Loads, first: 1);
-        var file = currentPath;
+        var (file, life) = (currentPath, Wished.Life);
+        Wished.Life = null;
         try
         {
-            var game = await Read();
+            var game = await (life ?? Read(file));
             await Wait.Frame();   // ends here if the player has left meanwhile
             Resume(game);
         }
@@ -22,9 +25,7 @@ partial class DataManager
             return;
         }
         LoadingWindow.I.OnLoadDone();
-        await RehearseSaving(await Read());
-
-        Task<GameData> Read() => Host.Current.Workers.Run("load", () => SaveSlots.Read(file));
+        await RehearseSaving(await Read(file));
     }
 
     /// <summary>Everything on the stage learns of the loaded life within one frame, so that nothing sees half of it.</summary>

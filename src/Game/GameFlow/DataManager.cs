@@ -9,7 +9,7 @@ namespace Canglan.Game.GameFlow;
 public sealed partial class DataManager : MonoSingleton<DataManager>
 {
     const int Rehearsals = 2;
-    const double CompilingTime = 0.25;
+    const double CompilingTime = 1;
     const string NewLives = "首次游玩", Loads = "pplaytime";
 
     public static DataManager I => Instance;
@@ -28,8 +28,8 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
 
     static Wish Wished => Host.Current.The(() => new Wish());
 
-    /// <summary>Chooses the save that the next game scene goes on with.</summary>
-    public static void LoadGameFile(string file) => (Wished.File, Wished.HasFile) = (file, true);
+    /// <summary>Chooses the save that the next game scene goes on with. It is read while that scene is still being built.</summary>
+    public static void LoadGameFile(string file) => (Wished.File, Wished.HasFile, Wished.Life) = (file, true, Read(file));
 
     /// <summary>Leaves the game. Nothing of the life remains but its files.</summary>
     public void BackToMenu() => Host.Current.Scenes.Load(Game.Title);
@@ -94,5 +94,6 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     {
         public bool HasFile { get; set; }
         public string File { get; set; } = "";
+        public Task<GameData>? Life { get; set; }
     }
 }

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Stage;
+using Canglan.Stage.Input;
 using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -19,6 +20,22 @@ public class SavingTests : LifeScene
 
         Assert.NotSame(left, GameData.I);
         Assert.Equal([], Sample.Differences(left, GameData.I));
+    }
+
+    [Fact]
+    public void NobodyPlaysUnderTheCover()
+    {
+        BeginLife();
+        DataManager.LoadGameFile(Save());
+        Host.Scenes.Load(Game.GameFlow.Game.Play);
+        Player.Wait(0.1);
+        Assert.Equal(28, GameData.I.roundCount);
+
+        Player.Press(Key.Space);
+        Assert.Equal(28, GameData.I.roundCount);
+        Player.Wait(0.5);
+        Player.Press(Key.Space);
+        Assert.Equal(29, GameData.I.roundCount);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Canglan.Game.Foundation;
 using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
 using Canglan.Stage.Text;
 
 namespace Canglan.Game.GameFlow;
@@ -7,7 +8,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>Covers the screen while the world is prepared: a quiet picture, and something worth knowing.</summary>
 public sealed class LoadingWindow : WindowInstance<LoadingWindow>
 {
-    const double FadeDelay = 0.2, FadeTime = 0.5;
+    const double FadeDelay = 0.2, FadeTime = 0.5, SameWait = 3;
 
     public static readonly IReadOnlyList<string> Pictures = ["loading-boat", "loading-plum", "loading-lotus"];
 
@@ -39,9 +40,10 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
     {
         CancelCalls("Delay");
         SetAsLastSibling();
-        var chosen = types.Random();
-        foreach (var cover in types) cover.SetActive(cover == chosen);
-        chosen!.Tip = tips.allContents.Random() ?? "";
+        var sight = Host.Current.The(() => new Sight());
+        if (Host.Current.Clock.RealTime - sight.Since > SameWait) sight.Change(types.Length, tips.allContents);
+        for (var i = 0; i < types.Length; i++) types[i].SetActive(i == sight.Cover);
+        types[sight.Cover].Tip = sight.Tip;
         leave.Rewind();
         root.IsGhost = false;
         root.SetActive(true);
@@ -54,6 +56,19 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
         leave.Restart();
         CallLater("Delay", FadeTime, () => root.SetActive(false));
     });
+
+    protected override bool OnKey(KeyEvent key) => root is { IsActive: true, IsGhost: false };
+
+    /// <summary>What is seen while one waits, from one scene into the next.</summary>
+    sealed class Sight
+    {
+        public double Since { get; private set; } = double.NegativeInfinity;
+        public int Cover { get; private set; }
+        public string Tip { get; private set; } = "";
+
+        public void Change(int covers, List<string> tips) =>
+            (Since, Cover, Tip) = (Host.Current.Clock.RealTime, Host.Current.Random.Next(covers), tips.Random() ?? "");
+    }
 
     sealed class Tips
     {
