@@ -71,6 +71,7 @@ public class ManualWindowTests : SheetScene
 
         Assert.Equal([manual], player.allMiji);
         Assert.Equal((31, 34), (Life.roundCount, PlayerManager.Instance.RoundLefe));
+        Assert.False(CharacterInfoViewUI.I.OpenSelf);
     }
 
     [Fact]

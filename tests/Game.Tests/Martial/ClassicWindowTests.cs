@@ -91,6 +91,22 @@ public class ClassicWindowTests : SheetScene
         Assert.Equal(JiYiData.NEIXIU, JiYiViewUI.I.Find<JiyiUI>()!.current!.jiyiID);
     }
 
+    [Fact]
+    public void ACraftSkillHasASheetOfItsOwn()
+    {
+        player.GetJiYi(JiYiData.YISHU).Level = 3;
+        var sheet = Put<JiYiDeitalUI>();
+        sheet.Show(JiyiAssetMgr.Instance.allJiYiDic[JiYiData.YISHU], player);
+        Player.Wait(0.3);
+        Picture("JiYiDeitalUI");
+        Assert.Contains("医术  练3", Player.Look());
+
+        Player.Press(Key.Escape);
+        sheet.Open();
+        Player.Wait(0.3);
+        Assert.DoesNotContain("医术  练3", Player.Look());
+    }
+
     BookItem Copy(string code, params int[] volumes) =>
         new() { sncCode = code, bookID = classic.id, rarity = classic.rarity, contiansPic = [.. volumes], gainWay = "抢劫自行商钱六" };
 }
