@@ -28,6 +28,7 @@ public static class CharacterMgrReward
         var reward = new RewardData();
         if (enemy == null) return reward;
         var best = MaxRarity(streath);
+        DataManager.Add($"副本强度{streath},奖励最高品级{best}");
         for (var i = 0; i < enemyCount; i++)
         {
             if (!Helper.GetChance(FindChance)) continue;

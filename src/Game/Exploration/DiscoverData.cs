@@ -22,11 +22,12 @@ public sealed class DiscoverData
     /// The least way from the entrance to the prize.
     public int minDistarnce;
 
-    /// <summary>The maze of a camp whose people are as strong as bearers of that title; without one, as strong as the player.</summary>
+    /// <summary>The maze of a camp whose people are as strong as bearers of that title, or as the player without one.</summary>
     public static DiscoverData ForCamp(string prefix, string des, CampMissionType type, string title)
     {
         var grade = CharacterTypeMgr.Instance.GetRarity(title == "" ? GameData.Player.title : title);
-        var camp = AdventureAssetMgr.Instance.discoverByRarity.TryGetValue(grade, out var model) ? Host.Current.Records.Copy(model) : new()
+        var model = AdventureAssetMgr.Instance.discoverByRarity.GetValueOrDefault(grade);
+        var camp = model != null ? Host.Current.Records.Copy(model) : new()
         {
             targetRewardAmount = (int)MathF.Round(GameData.I.LiLianAmount * 1.5f),
             mapSizeX = 20, mapSizeY = 12, siPinAmount = 7, wuPinAmount = 8, liuPinAmount = 9, blockCount = 10, minDistarnce = 12,

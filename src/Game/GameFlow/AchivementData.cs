@@ -6,8 +6,9 @@ public sealed class AchivementData
 {
     const string Key = "achivement";
 
-    public int gratherCount, shuoQing, qingJiaoJiYi, walkCount, totalRoundCount, winCount, loseCount, learnedGongFaCount, talkCount,
-        craftCount, robCount, stealCount, robsuccessCount, stealsuccessCount, buKuiai, mission, maxHp, maxGongFaCount, newPlayTime;
+    public int gratherCount, shuoQing, qingJiaoJiYi, walkCount, totalRoundCount, winCount, loseCount, learnedGongFaCount;
+    public int talkCount, craftCount, robCount, stealCount, robsuccessCount, stealsuccessCount, buKuiai, mission;
+    public int maxHp, maxGongFaCount, newPlayTime;
 
     /// In coins.
     public long totalSellMoney;

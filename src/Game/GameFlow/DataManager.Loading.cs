@@ -42,6 +42,7 @@ partial class DataManager
         AdventureSignManager.Instance.Refresh();
         GuideSystem.OnLoadDataDone();
         PlayerManager.Instance.OnMoveInFinal();
+        if (game.debugMode) I.OpenDebugMode();
     }
 
     /// <summary>Tells why a save can't be read, and offers the one before it.</summary>

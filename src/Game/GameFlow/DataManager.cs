@@ -1,3 +1,4 @@
+using System.Text;
 using Canglan.Game.Online;
 
 namespace Canglan.Game.GameFlow;
@@ -11,6 +12,12 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     const int Rehearsals = 2;
     const double CompilingTime = 1;
     const string NewLives = "首次游玩", Loads = "pplaytime";
+
+    /// What testers want to look at afterwards.
+    readonly List<string> allLog = [];
+    readonly LocalLog debug = new();
+
+    public DataManager() => Add(debug);
 
     public static DataManager I => Instance;
 
@@ -28,7 +35,7 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
 
     static Wish Wished => Host.Current.The(() => new Wish());
 
-    /// <summary>Chooses the save that the next game scene goes on with. It is read while that scene is still being built.</summary>
+    /// <summary>Chooses the save that the next game scene goes on with. It is read while that scene is being built.</summary>
     public static void LoadGameFile(string file) => (Wished.File, Wished.HasFile, Wished.Life) = (file, true, Read(file));
 
     /// <summary>Leaves the game. Nothing of the life remains but its files.</summary>
@@ -42,6 +49,14 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
         (game.screenLeftPercent, game.screenRightPercent) = (Math.Clamp(left, 0, 1), Math.Clamp(right, 0, 1));
         game.hasCustomScreenSafeArea |= isCustom;
     }
+
+    /// <summary>Notes something for testers, with the strength of the player; only while the game is being tested.</summary>
+    public static void Add(string text)
+    {
+        if (PlayerManager.Instance.Setup.testMode) I.allLog.Add($"{GameData.Player.title}-{GameData.Player.WuXue()}:{text}");
+    }
+
+    public void OpenDebugMode() => debug.OpenDebugMode();
 
     /// <summary>It stands on the stage last, so everything else is there by now.</summary>
     protected override void Awake()
@@ -57,13 +72,17 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     {
         Session.Begin();
         GameData.I = null!;
+        if (allLog.Count == 0) return;
+        var file = Path.Combine(Host.Current.Options.DataFolder, $"TestLog-{DateTime.Now:hh-mm-ss}.txt");
+        var notes = Encoding.UTF8.GetBytes(string.Concat(allLog.Select(line => line + "\r\n")));
+        _ = Host.Current.Workers.Run("test log", () => Files.Write(file, stream => stream.Write(notes)));
     }
 
     static void NewGameStart()
     {
         Count(NewLives, first: 0);
         AchivementData.I.newPlayTime++;
-        PlayerManager.Instance.OnStart += () => Session.I.Flows.Start(() => RehearseSaving(Host.Current.Records.Copy(GameData.I)));
+        PlayerManager.Instance.OnStart += () => I.Start(() => RehearseSaving(Host.Current.Records.Copy(GameData.I)));
         PlayerManager.Instance.Init();
         (GameData.I.bigUpData, GameData.I.characterUpDate) = (true, true);
         BeginDay(GameData.I);
@@ -77,7 +96,7 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
         game.InitLoad();
     }
 
-    /// <summary>The first save of a run would hold the game up, as its code gets quick only by running. So it runs on a copy.</summary>
+    /// <summary>The first save would hold the game up, as its code gets quick only by running. So it runs on a copy.</summary>
     static async Task RehearseSaving(GameData copy)
     {
         for (var i = 0; i < Rehearsals; i++)

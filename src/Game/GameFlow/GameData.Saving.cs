@@ -13,8 +13,8 @@ partial class GameData
     [IgnoreMember] public bool isSaving => saves > 0;
 
     /// <summary>
-    /// Writes this moment into a new file of the playthrough's folder. The game may go on at once; <see cref="isSaving"/> says when
-    /// the file is safe, and <see cref="saveResult"/> whether it is.
+    /// Writes this moment into a new file of the playthrough's folder. The game may go on at once; <see cref="isSaving"/> says
+    /// when the file is safe, and <see cref="saveResult"/> whether it is.
     /// </summary>
     public void Save()
     {

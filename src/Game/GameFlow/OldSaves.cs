@@ -1,6 +1,6 @@
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Brings a life that earlier versions have written up to the rules of this one. Each step is made once in a life.</summary>
+/// <summary>Brings a life that earlier versions have written up to today's rules. Each step is made once in a life.</summary>
 public static class OldSaves
 {
     public static void Migrate(GameData game)

@@ -29,7 +29,8 @@ public static class SaveSlots
     {
         if (!Directory.Exists(folder)) return [];
         var files = Directory.GetFiles(folder, "*" + Ending).Where(file => !Path.GetFileName(file).Contains("tmp"));
-        return [.. files.Order(StringComparer.Ordinal).DistinctBy(File.GetLastWriteTimeUtc).OrderByDescending(File.GetLastWriteTimeUtc)];
+        var moments = files.Order(StringComparer.Ordinal).DistinctBy(File.GetLastWriteTimeUtc);
+        return [.. moments.OrderByDescending(File.GetLastWriteTimeUtc)];
     }
 
     /// <summary>Takes a snapshot at once. The task ends when it is safely on the disk, and fails when it isn't.</summary>
@@ -54,7 +55,10 @@ public static class SaveSlots
     {
         if (fault is not RecordFileException { Fault: not FileFault.Newer }) return;
         try { Files.SetAside(file); }
-        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException) { Host.Current.Log.Warning(refusal.Message); }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            Host.Current.Log.Warning(refusal.Message);
+        }
     }
 
     /// <summary>Keeps the save that has just been written and the six newest others.</summary>

@@ -39,8 +39,10 @@ partial class WorldData
 
     void RegisterActiveWorldActivities()
     {
-        foreach (var gathering in sectActivities.Where(one => one.phase == SectActivityPhase.Active)) WorldActivity.RegisterInteraction(gathering);
-        foreach (var fair in townActivities.Where(one => one.phase == TownActivityPhase.Active)) WorldActivity.RegisterInteraction(fair);
+        foreach (var gathering in sectActivities)
+            if (gathering.phase == SectActivityPhase.Active) WorldActivity.RegisterInteraction(gathering);
+        foreach (var fair in townActivities)
+            if (fair.phase == TownActivityPhase.Active) WorldActivity.RegisterInteraction(fair);
     }
 
     /// <summary>Every mission that leads to a place of its own finds it on the map.</summary>

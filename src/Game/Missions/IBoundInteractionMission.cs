@@ -7,8 +7,8 @@ public interface IBoundInteractionMission
     string BoundInteractionSncCode { get; }
 
     /// <summary>
-    /// After a load: the place as it has to be now, whether it has been found or must be made anew. Null when nothing is left to do
-    /// there.
+    /// After a load: the place as it has to be now, whether it has been found or must be made anew. Null when nothing is left to
+    /// do there.
     /// </summary>
     InteractionData? RestorePlace(InteractionData? found);
 }

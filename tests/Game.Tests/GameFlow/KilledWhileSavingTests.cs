@@ -31,7 +31,7 @@ public class KilledWhileSavingTests : LifeScene
         Assert.All(SaveSlots.Saves(Folder), file => Assert.Equal(28, SaveSlots.Read(file).roundCount));
     }
 
-    Process Play() => Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Canglan.Play.dll"), "--data", Host.Options.DataFolder])
+    Process Play() => Process.Start(new ProcessStartInfo("dotnet", ["Canglan.Play.dll", "--data", Host.Options.DataFolder])
     {
         WorkingDirectory = AppContext.BaseDirectory,
         RedirectStandardInput = true,

@@ -78,7 +78,7 @@ public class SavingTests : LifeScene
 
         Assert.Equal((28, "林远"), (GameData.I.roundCount, GameData.I.folderName));
         Assert.Equal(problem == "newer" ? newest : older, SaveSlots.Newest(Folder));
-        Assert.Contains(Directory.GetFiles(Folder), file => File.ReadAllBytes(file).SequenceEqual(content));   // never thrown away
+        Assert.Contains(Directory.GetFiles(Folder), file => File.ReadAllBytes(file).SequenceEqual(content));   // not lost
     }
 
     [Fact]
@@ -96,14 +96,31 @@ public class SavingTests : LifeScene
     }
 
     [Fact]
+    public void TestersFindTheirNotesWhenTheGameEnds()
+    {
+        BeginLife();
+        GoOn(Save());
+        DataManager.Add("一");
+        PlayerManager.Instance.Setup.testMode = true;
+        DataManager.Add("二");
+
+        DataManager.I.BackToMenu();
+        Player.Wait(0.1);
+
+        var notes = Assert.Single(Directory.GetFiles(Host.Options.DataFolder, "TestLog-*"));
+        Assert.Equal("习武布衣-0:二\r\n", File.ReadAllText(notes));
+    }
+
+    [Fact]
     public void AFolderKeepsTheNewestSavesUnderNamesOfTheirOwn()
     {
         BeginLife();
-        for (var day = 1; day <= 9; day++) File.SetLastWriteTimeUtc(Save(), new DateTime(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
+        for (var day = 1; day <= 9; day++) File.SetLastWriteTimeUtc(Save(), new(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
 
         // The ninth has the name of the first, which had to go.
         string[] numbers = ["", "_7", "_6", "_5", "_4", "_3", "_2"];
-        Assert.Equal(numbers.Select(number => $"林远_第3年5月{number}"), SaveSlots.Saves(Folder).Select(Path.GetFileNameWithoutExtension));
+        var names = SaveSlots.Saves(Folder).Select(Path.GetFileNameWithoutExtension);
+        Assert.Equal(numbers.Select(number => $"林远_第3年5月{number}"), names);
     }
 
     [Fact]
