@@ -55,6 +55,14 @@ public class FightScreenTests : FightScene
     }
 
     [Fact]
+    public void TheWorldBelowAFightCantBeTouched()
+    {
+        Begin(FightTest.Player(), FightTest.Enemy());
+        Player.Wait(1);
+        Assert.Contains(Host.Input.ControlAt(new(960, 540)), Screen.Subtree());
+    }
+
+    [Fact]
     public void TimeStandsStillWhileThePlayerThinksOfFleeing()
     {
         Begin(FightTest.Player(), FightTest.Enemy());

@@ -6,13 +6,17 @@ using SkiaSharp;
 
 namespace Canglan.Game.Combat;
 
-/// <summary>The land behind a fight. Mist lifts the fighters off it, and it grows dark when somebody uses an art.</summary>
+/// <summary>The land behind a fight; nothing below it can be touched. Mist lifts the fighters off it, and it grows dark when somebody uses an art.</summary>
 public sealed class FightGround : Control
 {
     /// It reaches beyond the screen, which may tremble.
     const float Beyond = 30;
 
-    public FightGround() => Fill(-Beyond);
+    public FightGround()
+    {
+        Fill(-Beyond);
+        TakesPointer = true;
+    }
 
     public Sprite? Place { get; set; }
 
