@@ -9,7 +9,7 @@ namespace Canglan.Game.GameFlow;
 /// </summary>
 public sealed partial class DataManager : MonoSingleton<DataManager>
 {
-    const int Rehearsals = 2;
+    const int Rehearsals = 3;
     const double CompilingTime = 1;
     const string NewLives = "首次游玩", Loads = "pplaytime";
 
