@@ -15,6 +15,7 @@ var reports = new OrderedDictionary<string, Action>
     ["world"] = WorldReport.Print,
     ["life"] = LifeReport.Print,
     ["fights"] = Fights.Print,
+    ["economy"] = Economy.Print,
 };
 
 foreach (var word in args.Length > 0 ? args : [.. figures.Keys])
