@@ -14,14 +14,15 @@ sealed class PathSign : WorldGroup
         thisMonth = new() { IsDotted = true, Thickness = Thickness },
         later = new() { IsDotted = true, Thickness = Thickness, Color = Palette.PaleInk };
 
-    readonly TargetSign sign = new();
-
     public PathSign()
     {
         (Order, IsGhost) = (MapLayer.Path, true);
-        foreach (var part in new WorldNode[] { later, thisMonth, sign }) Add(part);
+        foreach (var part in new[] { later, thisMonth }) Add(part);
         Hide();
     }
+
+    /// <summary>The goal. It lies over the signs of the map, unlike the way.</summary>
+    public TargetSign sign { get; } = new();
 
     public Loc? Target { get; private set; }
 

@@ -110,6 +110,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
         base.Awake();
         Map.View.Add(hover);
         Map.View.Add(pfLine);
+        Map.View.Add(pfLine.sign);
         Map.View.Picked += OnClick;
         Player.OnNewRound += HandleNewRound;
     }

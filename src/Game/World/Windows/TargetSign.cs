@@ -8,15 +8,15 @@ namespace Canglan.Game.World;
 /// <summary>The place that the player wants to go to, and the days that the way takes.</summary>
 sealed class TargetSign : WorldNode
 {
-    const float Side = 80, Below = 8;
+    const float Side = 80, Below = 8, Above = 38;
 
     readonly Text days = new("", new TextStyle(22, Palette.BurntInk, 1.25f));
-    readonly MapSlip cost = new() { Top = Side + Below };
+    readonly MapSlip cost = new();
 
     public TargetSign()
     {
         (Order, Pivot, IsGhost) = (MapLayer.Target, new(0.5f, 0), true);
-        Add(new Stage.Controls.Frame { Width = Side, Height = Side, Top = 0 });
+        Add(new Stage.Controls.Frame { Width = Side, Height = Side, Top = Above });
         Add(cost.With(days));
     }
 
@@ -35,7 +35,8 @@ sealed class TargetSign : WorldNode
         set
         {
             var middle = WorldMap.ToPos(value);
-            Position = new(middle.X, middle.Y + Side / 2 / LandPictures.Cell * WorldMap.xOffSet);
+            Position = new(middle.X, middle.Y + (Above + Side / 2) / LandPictures.Cell * WorldMap.xOffSet);
+            cost.Top = AdventureSignManager.Instance.HasAdventureSign(value) ? 0 : Above + Side + Below;   // a place has its name below
         }
     }
 }
