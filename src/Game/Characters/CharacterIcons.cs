@@ -3,13 +3,7 @@ namespace Canglan.Game.Characters;
 /// <summary>Which portraits people get: ordinary ones, and dark ones for enemies. True is a man.</summary>
 public sealed class CharacterIcons : MonoSingleton<CharacterIcons>
 {
-    PortraitLists lists = new();
-
-    protected override void Awake()
-    {
-        base.Awake();
-        lists = Host.Current.Content.Read<PortraitLists>("CharacterIcons");
-    }
+    readonly PortraitLists lists = Host.Current.Content.Read<PortraitLists>("CharacterIcons");
 
     /// <summary>The ordinary portraits, from which a player chooses theirs.</summary>
     public IReadOnlyList<string> Faces(bool gender) => gender ? lists.male : lists.female;

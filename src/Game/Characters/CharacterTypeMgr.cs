@@ -6,14 +6,8 @@ namespace Canglan.Game.Characters;
 public sealed class CharacterTypeMgr : MonoSingleton<CharacterTypeMgr>
 {
     /// Lowest first.
-    public readonly List<CharacterTypeAsset> allTitleAssets = [];
-
-    protected override void Awake()
-    {
-        base.Awake();
-        allTitleAssets.AddRange(Host.Current.Content.Assets<CharacterTypeAsset>("CharacterType", step => step.title));
-        allTitleAssets.Sort(step => step.totalSource);
-    }
+    public readonly List<CharacterTypeAsset> allTitleAssets =
+        [.. Host.Current.Content.Assets<CharacterTypeAsset>("CharacterType", step => step.title).OrderBy(step => step.totalSource)];
 
     /// <summary>The highest title that the score reaches.</summary>
     public string GetTitle(int score) => (allTitleAssets.FindLast(step => step.totalSource <= score) ?? allTitleAssets[0]).title;

@@ -6,18 +6,11 @@ public sealed class NameMgr : MonoSingleton<NameMgr>
     /// In percent.
     public int singleNameChance = 35;
 
-    GivenNames men = null!, women = null!;
-    List<string> lastNames = [], familyLastNames = [], familyCompoundLastNames = [];
+    readonly GivenNames men = new("武侠人名", "单字名"), women = new("武侠人名_女", "单字名_女");
+    readonly List<string> lastNames = ReadList("姓氏"), familyLastNames = Host.Current.Content.Read<List<string>>("世家姓氏");
+    readonly List<string> familyCompoundLastNames;
 
-    protected override void Awake()
-    {
-        base.Awake();
-        men = new("武侠人名", "单字名");
-        women = new("武侠人名_女", "单字名_女");
-        lastNames = ReadList("姓氏");
-        familyLastNames = Host.Current.Content.Read<List<string>>("世家姓氏");
-        familyCompoundLastNames = familyLastNames.FindAll(surname => surname.Length > 1);
-    }
+    public NameMgr() => familyCompoundLastNames = familyLastNames.FindAll(surname => surname.Length > 1);
 
     public string GetName(bool gender) => GetLastName() + (gender ? men : women).Draw(singleNameChance);
 

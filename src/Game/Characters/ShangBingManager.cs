@@ -3,14 +3,8 @@ namespace Canglan.Game.Characters;
 /// <summary>What each part's injury does.</summary>
 public sealed class ShangBingManager : MonoSingleton<ShangBingManager>
 {
-    public readonly OrderedDictionary<BodyPart, ShangBingAssets> dictionary = [];
-
-    protected override void Awake()
-    {
-        base.Awake();
-        foreach (var injury in Host.Current.Content.Assets<ShangBingAssets>("ShangBing", injury => injury.part))
-            dictionary.Add(injury.part, injury);
-    }
+    public readonly OrderedDictionary<BodyPart, ShangBingAssets> dictionary =
+        Host.Current.Content.AssetsById("ShangBing", (ShangBingAssets injury) => injury.part);
 
     public ShangBingAssets? GetAsset(BodyPart part) => dictionary.GetValueOrDefault(part);
 

@@ -5,13 +5,11 @@ public sealed class AdventureAssetMgr : MonoSingleton<AdventureAssetMgr>
 {
     public readonly OrderedDictionary<string, DiscoverData> discoverDic = [];
     public readonly OrderedDictionary<Rarity, DiscoverData> discoverByRarity = [];
-    public readonly OrderedDictionary<string, Adventure> adventureById = [];
+    public readonly OrderedDictionary<string, Adventure> adventureById =
+        Host.Current.Content.AssetsById("Adventure", (Adventure adventure) => adventure.advenTureID);
 
-    protected override void Awake()
+    public AdventureAssetMgr()
     {
-        base.Awake();
-        foreach (var adventure in Host.Current.Content.Assets<Adventure>("Adventure", adventure => adventure.advenTureID))
-            adventureById.Add(adventure.advenTureID, adventure);
         foreach (var maze in Host.Current.Content.Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id))
         {
             discoverDic.Add(maze.data.id, maze.data);

@@ -3,13 +3,7 @@ namespace Canglan.Game.Exploration;
 /// <summary>The ladder of adventures: the same titles as people bear, with the strength of whom one meets there.</summary>
 public sealed class LevelByAdventure : MonoSingleton<LevelByAdventure>
 {
-    AdventureLadder ladder = new();
-
-    protected override void Awake()
-    {
-        base.Awake();
-        ladder = Host.Current.Content.Read<AdventureLadder>("LevelByAdventure");
-    }
+    readonly AdventureLadder ladder = Host.Current.Content.Read<AdventureLadder>("LevelByAdventure");
 
     /// <summary>An index beyond the top means the top; one below 0 the bottom.</summary>
     public string GetTitle(int index) => ladder.allDatas[Math.Clamp(index, 0, ladder.allDatas.Count - 1)].title;

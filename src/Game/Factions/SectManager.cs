@@ -5,13 +5,8 @@ public sealed class SectManager : MonoSingleton<SectManager>
 {
     static readonly string[] last = ["山", "院", "阁", "洞", "窟", "教", "渊", "堂", "府", "谷", "宗", "塔", "宫", "帮"];
 
-    public readonly List<string> allName = [];
-
-    protected override void Awake()
-    {
-        base.Awake();
-        allName.AddRange((Host.Current.Resources.Text("门派名") ?? "").Split(',', StringSplitOptions.TrimEntries));
-    }
+    public readonly List<string> allName =
+        [.. (Host.Current.Resources.Text("门派名") ?? "").Split(',', StringSplitOptions.TrimEntries)];
 
     public string GetName() => allName.Random() + last.Random();
 }

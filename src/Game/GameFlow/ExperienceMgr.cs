@@ -3,29 +3,24 @@ namespace Canglan.Game.GameFlow;
 /// <summary>All experiences, and how they are drawn.</summary>
 public sealed class ExperienceMgr : MonoSingleton<ExperienceMgr>
 {
-    public readonly OrderedDictionary<string, ExperienceAsset> expDic = [];
-    public readonly OrderedDictionary<Rarity, List<string>> rarityAssets = [];
-    public readonly OrderedDictionary<string, List<ExperienceAsset>> allAssetsBygroup = [];
+    public readonly OrderedDictionary<string, ExperienceAsset> expDic =
+        Host.Current.Content.AssetsById("JingLi", (ExperienceAsset one) => one.id);
+
+    public readonly OrderedDictionary<Rarity, List<string>> rarityAssets;
+    public readonly OrderedDictionary<string, List<ExperienceAsset>> allAssetsBygroup;
 
     /// What cards are drawn from: lone experiences by id, and groups by name.
-    public readonly List<string> allTarget = [];
+    public readonly List<string> allTarget;
 
     /// Groups with a member of 二品 or 一品.
-    public readonly List<string> allAdsGroup = [];
+    public readonly List<string> allAdsGroup;
 
-    protected override void Awake()
+    public ExperienceMgr()
     {
-        base.Awake();
-        foreach (var experience in Host.Current.Content.Assets<ExperienceAsset>("JingLi", one => one.id))
-            expDic.Add(experience.id, experience);
-        foreach (var grade in expDic.Values.GroupBy(one => one.rarity))
-            rarityAssets.Add(grade.Key, [.. grade.Select(one => one.id)]);
-        foreach (var group in expDic.Values.Where(one => one.group != "0").GroupBy(one => one.group))
-        {
-            allAssetsBygroup.Add(group.Key, [.. group]);
-            if (group.Any(one => one.rarity >= Rarity.ErPin)) allAdsGroup.Add(group.Key);
-        }
-        allTarget.AddRange(expDic.Values.Select(one => one.group == "0" ? one.id : one.group).Distinct());
+        rarityAssets = expDic.Keys.Grouped(id => expDic[id].rarity);
+        allAssetsBygroup = expDic.Values.Where(one => one.group != "0").Grouped(one => one.group);
+        allTarget = [.. expDic.Values.Select(one => one.group == "0" ? one.id : one.group).Distinct()];
+        allAdsGroup = [.. allAssetsBygroup.Keys.Where(name => allAssetsBygroup[name].Exists(one => one.rarity >= Rarity.ErPin))];
     }
 
     /// <summary>The experience of that id, or any of that group.</summary>

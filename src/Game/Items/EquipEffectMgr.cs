@@ -3,17 +3,12 @@ namespace Canglan.Game.Items;
 /// <summary>All effects of equipment, by name and by the type of piece that can have them.</summary>
 public sealed class EquipEffectMgr : MonoSingleton<EquipEffectMgr>
 {
-    public readonly OrderedDictionary<string, EquipEffect> effs = [];
-    public readonly OrderedDictionary<string, List<string>> allEffectByEquipType = [];
+    public readonly OrderedDictionary<string, EquipEffect> effs =
+        Host.Current.Content.AssetsById("EquipmentEffect", (EquipEffect effect) => effect.effectName);
 
-    protected override void Awake()
-    {
-        base.Awake();
-        foreach (var effect in Host.Current.Content.Assets<EquipEffect>("EquipmentEffect", effect => effect.effectName))
-            effs.Add(effect.effectName, effect);
-        foreach (var type in effs.Values.GroupBy(effect => effect.targetEquipType))
-            allEffectByEquipType.Add(type.Key, [.. type.Select(effect => effect.effectName)]);
-    }
+    public readonly OrderedDictionary<string, List<string>> allEffectByEquipType;
+
+    public EquipEffectMgr() => allEffectByEquipType = effs.Keys.Grouped(name => effs[name].targetEquipType);
 
     public string GetRandomEffect(string mainType) => allEffectByEquipType[mainType].Random();
 

@@ -3,44 +3,43 @@ namespace Canglan.Game.Items;
 /// <summary>The catalogue of everything that comes in stacks. Where several items fit, the first of the file is meant.</summary>
 public sealed class ItemAssetMgr : MonoSingleton<ItemAssetMgr>
 {
-    const string JSON_PATH = "ItemsJson/Items";
+    const string JSON_PATH = "ItemsJson/Items", Sundries = "杂物";
 
     /// By id: what can be lost and looted, what can't, and what missions ask for.
     public readonly OrderedDictionary<string, ItemJsonData> normalItemDic = [], specielItems = [], missionItems = [];
 
-    public readonly List<ItemJsonData> metialIds = [];
-    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> materialByRarity = [], missionItemByRarity = [];
+    public readonly List<ItemJsonData> metialIds;
+    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> materialByRarity, missionItemByRarity;
 
     /// What turns up by chance.
-    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> allItemSoByr = [];
+    public readonly OrderedDictionary<Rarity, List<ItemJsonData>> allItemSoByr;
 
     /// By finer kind: without the tools for mazes, and with everything.
-    public readonly OrderedDictionary<string, List<ItemJsonData>> allitemType = [], allItemSoBySubType = [];
+    public readonly OrderedDictionary<string, List<ItemJsonData>> allitemType, allItemSoBySubType;
 
     /// The finer kinds that shops and gifts pick from, and that people carry.
-    public readonly List<string> type = [], npcItemType = [];
+    public readonly List<string> type, npcItemType;
 
     /// The first dish, medicine, catalyst and fragment of each grade.
     public readonly OrderedDictionary<Rarity, string> allFoods = [], allMed = [], allYinZi = [], canJuan = [];
 
-    protected override void Awake()
+    public ItemAssetMgr()
     {
-        base.Awake();
         var items = Host.Current.Content.Read<ItemJsonCollection>(JSON_PATH).items;
         Host.Current.Content.CheckIds(JSON_PATH, items, item => item.itemID);
         foreach (var item in items) (item.dropable ? normalItemDic : specielItems).Add(item.itemID, item);
 
         List<ItemJsonData> common = [.. items.Where(item => !IsAdventureOnlyItem(item))];
-        Group(allItemSoBySubType, items, item => item.subType);
-        Group(allitemType, common, item => item.subType);
-        Group(allItemSoByr, common.Where(item => item.dropable), item => item.GetRarity());
-        npcItemType.AddRange(allItemSoBySubType.Keys.Where(kind => kind != "杂物"));
-        type.AddRange(allitemType.Keys.Where(kind => kind != "杂物"));
+        allItemSoBySubType = items.Grouped(item => item.subType);
+        allitemType = common.Grouped(item => item.subType);
+        allItemSoByr = common.Where(item => item.dropable).Grouped(item => item.GetRarity());
+        npcItemType = [.. allItemSoBySubType.Keys.Where(kind => kind != Sundries)];
+        type = [.. allitemType.Keys.Where(kind => kind != Sundries)];
 
-        metialIds.AddRange(items.Where(item => item.type == "材料"));
-        Group(materialByRarity, metialIds, item => item.GetRarity());
-        foreach (var item in common.Where(item => item.type == "杂物")) missionItems.Add(item.itemID, item);
-        Group(missionItemByRarity, missionItems.Values, item => item.GetRarity());
+        metialIds = items.FindAll(item => item.type == "材料");
+        materialByRarity = metialIds.Grouped(item => item.GetRarity());
+        foreach (var item in common.Where(item => item.type == Sundries)) missionItems.Add(item.itemID, item);
+        missionItemByRarity = missionItems.Values.Grouped(item => item.GetRarity());
 
         foreach (var (firsts, kind) in new[] { (allFoods, "菜肴"), (allMed, "药品"), (allYinZi, "引子"), (canJuan, "残卷") })
             foreach (var item in GetAllItemBySubType(kind)) firsts.TryAdd(item.GetRarity(), item.itemID);
@@ -66,11 +65,4 @@ public sealed class ItemAssetMgr : MonoSingleton<ItemAssetMgr>
 
     static ItemJsonData? First(OrderedDictionary<string, List<ItemJsonData>> index, string subType, Rarity rarity) =>
         index.GetValueOrDefault(subType)?.Find(item => item.dropable && item.GetRarity() == rarity);
-
-    static void Group<T>(
-        OrderedDictionary<T, List<ItemJsonData>> index, IEnumerable<ItemJsonData> items, Func<ItemJsonData, T> key)
-        where T : notnull
-    {
-        foreach (var group in items.GroupBy(key)) index.Add(group.Key, [.. group]);
-    }
 }

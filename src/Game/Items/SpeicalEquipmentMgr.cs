@@ -3,14 +3,8 @@ namespace Canglan.Game.Items;
 /// <summary>Hands out the pieces made by hand, each time a new copy with a code of its own. Mounts come only from here.</summary>
 public sealed class SpeicalEquipmentMgr : MonoSingleton<SpeicalEquipmentMgr>
 {
-    readonly OrderedDictionary<string, EquipmentAssets> dictionary = [];
-
-    protected override void Awake()
-    {
-        base.Awake();
-        foreach (var piece in Host.Current.Content.Assets<EquipmentAssets>("SpeicalEquipment", piece => piece.id))
-            dictionary.Add(piece.id, piece);
-    }
+    readonly OrderedDictionary<string, EquipmentAssets> dictionary =
+        Host.Current.Content.AssetsById("SpeicalEquipment", (EquipmentAssets piece) => piece.id);
 
     public EquiomentData? Get(string id) => dictionary.TryGetValue(id, out var piece) ? piece.Data() : null;
 

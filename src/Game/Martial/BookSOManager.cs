@@ -3,25 +3,24 @@ namespace Canglan.Game.Martial;
 /// <summary>All classics: by id, category, craft skill and grade.</summary>
 public sealed class BookSOManager : MonoSingleton<BookSOManager>
 {
-    public readonly OrderedDictionary<string, BookSO> allBook = [];
-    public readonly OrderedDictionary<string, List<BookSO>> typeByBooks = [], jiYiByBooks = [];
-    public readonly OrderedDictionary<Rarity, List<BookSO>> rarityByBooks = [];
+    public readonly OrderedDictionary<string, BookSO> allBook =
+        Host.Current.Content.AssetsById("BookAssets", (BookSO book) => book.id);
 
-    /// <summary>The categories.</summary>
-    public IReadOnlyList<string> allType => typeByBooks.Keys;
+    public readonly OrderedDictionary<string, List<BookSO>> typeByBooks, jiYiByBooks;
+    public readonly OrderedDictionary<Rarity, List<BookSO>> rarityByBooks;
 
-    protected override void Awake()
+    public BookSOManager()
     {
-        base.Awake();
-        foreach (var book in Host.Current.Content.Assets<BookSO>("BookAssets", book => book.id))
+        foreach (var book in allBook.Values)
         {
             if (book.jiYiID == "") book.jiYiID = BookJiYiAliasHelper.ResolveJiYiId(book.targetSkill);
             book.targetSkill = BookJiYiAliasHelper.NormalizeTargetSkill(book.targetSkill, book.jiYiID);
-            allBook.Add(book.id, book);
         }
-        foreach (var type in allBook.Values.GroupBy(book => book.targetSkill)) typeByBooks.Add(type.Key, [.. type]);
-        foreach (var skill in allBook.Values.Where(book => book.jiYiID != "").GroupBy(book => book.jiYiID))
-            jiYiByBooks.Add(skill.Key, [.. skill]);
-        foreach (var grade in allBook.Values.GroupBy(book => book.rarity)) rarityByBooks.Add(grade.Key, [.. grade]);
+        typeByBooks = allBook.Values.Grouped(book => book.targetSkill);
+        jiYiByBooks = allBook.Values.Where(book => book.jiYiID != "").Grouped(book => book.jiYiID);
+        rarityByBooks = allBook.Values.Grouped(book => book.rarity);
     }
+
+    /// <summary>The categories.</summary>
+    public IReadOnlyList<string> allType => typeByBooks.Keys;
 }

@@ -8,7 +8,17 @@ partial class GongFaGenerate
     const int MostTries = 6;
 
     /// Leading words of one and of two characters, and actions of two.
-    readonly List<string> upperTokens1 = [], upperTokens2 = [], lowerTokens2 = [];
+    readonly List<string> upperTokens1, upperTokens2, lowerTokens2;
+
+    public GongFaGenerate()
+    {
+        var words = Host.Current.Content.Rows<GongFaWord>("功法名词库").ToLookup(word => word.role, word => word.text);
+        string[] uppers = [.. words[GongFaWord.Role.Upper], .. ReadWords("功法名上段")];
+        string[] lowers = [.. words[GongFaWord.Role.Lower], .. Host.Current.Content.Rows<string>("功法名下段")];
+        upperTokens1 = [.. uppers.Where(word => word.Length == 1).Distinct().DefaultIfEmpty("寒")];
+        upperTokens2 = [.. uppers.Where(word => word.Length == 2).Distinct().DefaultIfEmpty("长风")];
+        lowerTokens2 = [.. lowers.Where(word => word.Length == 2).Distinct().DefaultIfEmpty("断浪")];
+    }
 
     /// <summary>Names an art anew for whose it has become.</summary>
     public void RefreshCoreNameBySource(GongFaData art)
@@ -49,16 +59,6 @@ partial class GongFaGenerate
             .Replace("{author}", author)
             .Replace("{place}", GongFaWords.StoryPlaces.Random())
             .Replace("{style}", GongFaWords.PreferredStyles.GetValueOrDefault(art.gongfaType, ["中正"]).Random());
-    }
-
-    void LoadNames()
-    {
-        var words = Host.Current.Content.Rows<GongFaWord>("功法名词库").ToLookup(word => word.role, word => word.text);
-        string[] uppers = [.. words[GongFaWord.Role.Upper], .. ReadWords("功法名上段")];
-        string[] lowers = [.. words[GongFaWord.Role.Lower], .. Host.Current.Content.Rows<string>("功法名下段")];
-        upperTokens1.AddRange(uppers.Where(word => word.Length == 1).Distinct().DefaultIfEmpty("寒"));
-        upperTokens2.AddRange(uppers.Where(word => word.Length == 2).Distinct().DefaultIfEmpty("长风"));
-        lowerTokens2.AddRange(lowers.Where(word => word.Length == 2).Distinct().DefaultIfEmpty("断浪"));
     }
 
     static string[] ReadWords(string resource) => (Host.Current.Resources.Text(resource) ?? "")

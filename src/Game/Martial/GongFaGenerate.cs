@@ -22,16 +22,9 @@ public sealed partial class GongFaGenerate : MonoSingleton<GongFaGenerate>
     public int wugongAmount = 5000;
 
     /// Names for the arts of events.
-    public readonly List<string> jingDianGongFaMing = [];
+    public readonly List<string> jingDianGongFaMing = [.. ReadWords("活动功法")];
 
     static string NewId => Helper.GetSNCCode();
-
-    protected override void Awake()
-    {
-        base.Awake();
-        jingDianGongFaMing.AddRange(ReadWords("活动功法"));
-        LoadNames();
-    }
 
     /// <summary>Fills the world's stock of manuals, or adds to it.</summary>
     public void Generate()

@@ -7,14 +7,8 @@ public sealed class WuXingMgr : MonoSingleton<WuXingMgr>
     static readonly List<WuXingXiangXing> cycle =
         [WuXingXiangXing.Jin, WuXingXiangXing.Shui, WuXingXiangXing.Mu, WuXingXiangXing.Huo, WuXingXiangXing.Tu];
 
-    public readonly OrderedDictionary<string, WuXingEffectAsset> allAssets = [];
-
-    protected override void Awake()
-    {
-        base.Awake();
-        foreach (var state in Host.Current.Content.Assets<WuXingEffectAsset>("WuXing", state => state.wuxingID))
-            allAssets.Add(state.wuxingID, state);
-    }
+    public readonly OrderedDictionary<string, WuXingEffectAsset> allAssets =
+        Host.Current.Content.AssetsById("WuXing", (WuXingEffectAsset state) => state.wuxingID);
 
     public static Character.WuXingEffect GetWuXingEffect(WuXingXiangXing main, WuXingXiangXing second) =>
         Steps(main, second) switch

@@ -31,6 +31,10 @@ public sealed class ContentReader
         return assets;
     }
 
+    /// <summary>The same rows by their ids.</summary>
+    public OrderedDictionary<TKey, T> AssetsById<TKey, T>(string name, Func<T, TKey> id) where TKey : notnull =>
+        new(Assets<T>(name, row => id(row)).Select(row => KeyValuePair.Create(id(row), row)));
+
     /// <summary>
     /// The elements below the root of an XML file, in its order. Attributes fill the fields of their name; the text between the
     /// tags fills the field "text", or is the row itself when rows are plain texts.
