@@ -1,6 +1,6 @@
 namespace Canglan.Game.Characters;
 
-/// <summary>The six base attributes: 根骨 气力 聪颖 悟性 灵敏 魅力.</summary>
+/// <summary>The six base attributes: 根骨 气力 聪慧 悟性 灵敏 魅力.</summary>
 public enum Attributes
 {
     None,

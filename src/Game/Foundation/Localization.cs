@@ -12,13 +12,17 @@ public sealed class Localization
                 cn[key.Trim()] = text.Trim();
     }
 
+    static Dictionary<string, string> Table => Host.Current.The(() => new Localization()).cn;
+
+    /// <summary>What a word of the game means, for whoever meets it for the first time. Plain words have no explanation.</summary>
+    public static string? Explain(string word) => Table.GetValueOrDefault("何谓" + word);
+
     /// <summary>An unknown identifier stands for itself.</summary>
     public static string GetStr(string? key)
     {
         if (string.IsNullOrWhiteSpace(key)) return "";
-        var table = Host.Current.The(() => new Localization()).cn;
-        if (table.TryGetValue(key.Trim(), out var text)) return text;
+        if (Table.TryGetValue(key.Trim(), out var text)) return text;
         Host.Current.Log.Message($"加入新键={key}");
-        return table[key.Trim()] = key.Trim();
+        return Table[key.Trim()] = key.Trim();
     }
 }

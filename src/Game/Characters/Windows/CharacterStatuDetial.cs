@@ -17,7 +17,7 @@ public sealed class CharacterStatuDetial : WindowInstance<CharacterStatuDetial>
         innate =
         [
             ("气血", c => $"{c.Statu.hpLimit}"), ("根骨", c => $"{c.Statu.gengu}"), ("气力", c => $"{c.Statu.qili}"),
-            ("聪颖", c => $"{c.Statu.congHui}"), ("灵敏", c => $"{c.Statu.lingMin}"), ("悟性", c => $"{c.Statu.wuxing}"),
+            ("聪慧", c => $"{c.Statu.congHui}"), ("灵敏", c => $"{c.Statu.lingMin}"), ("悟性", c => $"{c.Statu.wuxing}"),
             ("移动消耗", c => c.IsPlayer ? $"{PlayerManager.Instance.MoveCost:0.0}" : "-"),
         ];
 

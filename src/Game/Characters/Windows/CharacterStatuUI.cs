@@ -9,7 +9,7 @@ public sealed class CharacterStatuUI : SheetPage<CharacterStatuUI>
     static readonly (string Name, Func<CharacterStatu, int> Value)[]
         attributes =
         [
-            ("根骨", s => s.gengu), ("气力", s => s.qili), ("聪颖", s => s.congHui), ("灵敏", s => s.lingMin), ("悟性", s => s.wuxing),
+            ("根骨", s => s.gengu), ("气力", s => s.qili), ("聪慧", s => s.congHui), ("灵敏", s => s.lingMin), ("悟性", s => s.wuxing),
             ("魅力", s => s.meili),
         ],
         fight =

@@ -74,5 +74,6 @@ public sealed class SheetHead : Panel
 
     static Text Named(string words) => new(words, TextStyle.Body.In(Palette.HeavyInk));
 
-    static Row Pair(string name, Text value) => new Row { Gap = 18 }.With(Named(name), value);
+    static Row Pair(string name, Text value) =>
+        new Row { Gap = 18, TakesPointer = true, Tooltip = Localization.Explain(name) }.With(Named(name), value);
 }

@@ -12,6 +12,7 @@ public sealed class ValueLine : Row
     public ValueLine(string name, float height = 62, float size = 25)
     {
         (Height, Gap) = (height, 14);
+        (TakesPointer, Tooltip) = (true, Localization.Explain(name));
         this.With(
             new Text(name, TextStyle.Body.In(Palette.HeavyInk)) { Grow = 1 },
             value = new("", new(size, Palette.BurntInk, 1.3f) { IsBold = true }));

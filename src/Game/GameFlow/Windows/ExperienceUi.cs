@@ -15,7 +15,7 @@ public sealed partial class ExperienceUi : Sheet
     readonly Text rarity = new("", TextStyle.Lead with { Size = 23 }) { Along = Align.Centre };
     readonly Plaque nameBackground = new("", size: 54);
     readonly Text des = new("", TextStyle.Body) { Along = Align.Centre };
-    readonly Text gifts = new("", TextStyle.Lead with { Size = 22 }) { Color = Tones.Bonus, Along = Align.Centre };
+    readonly Text gifts = new("", TextStyle.Lead with { Size = 22 }) { Color = Tones.Bonus, Along = Align.Centre, TakesPointer = true };
 
     public ExperienceUi(Action<ExperienceUi> onChange)
     {
@@ -43,6 +43,7 @@ public sealed partial class ExperienceUi : Sheet
         (nameBackground.Text, nameBackground.Color) = (experience.nAme, grade);
         des.Content = AfterMarks().Replace(experience.des, "$0\n").TrimEnd();
         gifts.Content = InPairs(experience);
+        gifts.Tooltip = Explain(experience);
         this.Animate(FallTime, share => (Opacity, Offset) = (share, new SKPoint(0, -40 * (1 - share))));
     }
 
@@ -55,10 +56,18 @@ public sealed partial class ExperienceUi : Sheet
     /// <summary>Two gifts a line, so that none is torn apart.</summary>
     static string InPairs(ExperienceAsset experience)
     {
+        var pairs = Gifts(experience).Select(gift => ExperienceAsset.Describe(gift.Key, gift.Value)).Chunk(2);
+        return string.Join('\n', pairs.Select(pair => string.Join("  ", pair)));
+    }
+
+    static string Explain(ExperienceAsset experience) => string.Join('\n',
+        from gift in Gifts(experience).Keys let meaning = Localization.Explain(gift) where meaning != null select $"{gift}：{meaning}");
+
+    static OrderedDictionary<string, float> Gifts(ExperienceAsset experience)
+    {
         var sums = new OrderedDictionary<string, float>();
         experience.ConfigToDic(sums);
-        var pairs = sums.Select(gift => ExperienceAsset.Describe(gift.Key, gift.Value)).Chunk(2);
-        return string.Join('\n', pairs.Select(pair => string.Join("  ", pair)));
+        return sums;
     }
 
     [GeneratedRegex("[，；：]")]

@@ -69,11 +69,9 @@ public sealed class LastOverViewWindow : CreationWindow
         foreach (var experience in Hero.exp) expericnceRoot.Add(new ExperienceTitleUI(experience));
         attributeRoot.Clear();
         foreach (var (gift, amount) in Hero.Gifts())
-            attributeRoot.Add(new Column
-            {
+            attributeRoot.Add(new Column { TakesPointer = true, Tooltip = Localization.Explain(gift) }.With(
                 new Text(ExperienceAsset.Describe(gift, amount), TextStyle.Button.In(Tones.Bonus)),
-                new Rule { Color = Palette.ClearInk },
-            });
+                new Rule { Color = Palette.ClearInk }));
     }
 
     /// <summary>Goes on by so many faces; after the last comes the first.</summary>

@@ -14,15 +14,18 @@ public sealed class StartingAttView : Column
     public StartingAttView(float icon, float row)
     {
         Gap = 8;
+        string[] names = [.. ap.Total.Listed().Select(entry => entry.Name)];
         var phases = new Row { Along = Align.Stretch };
         for (var i = 0; i < elements.Length; i++)
         {
             var picture = new Picture(SpriteMgr.GetSprite(elements[i])) { Width = icon, Height = icon };
-            phases.Add(new Column { Across = Align.Centre }.With(picture, amounts[i]));
+            phases.Add(new Column { Across = Align.Centre, TakesPointer = true, Tooltip = Localization.Explain(names[i]) }
+                .With(picture, amounts[i]));
         }
         var qualities = new Grid { Columns = 2, Cell = new(170, row), Gap = new(48, 0) };
-        foreach (var (name, amount) in ap.Total.Listed().Select(entry => entry.Name).Zip(amounts).Skip(elements.Length))
-            qualities.Add(new Row { new Text(name, TextStyle.Button) { Grow = 1 }, amount });
+        foreach (var (name, amount) in names.Zip(amounts).Skip(elements.Length))
+            qualities.Add(new Row { TakesPointer = true, Tooltip = Localization.Explain(name) }
+                .With(new Text(name, TextStyle.Button) { Grow = 1 }, amount));
         this.With(new Text("资质", TextStyle.Heading), phases, new Rule(), qualities);
     }
 
