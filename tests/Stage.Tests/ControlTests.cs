@@ -120,6 +120,10 @@ public class ControlTests : StageTest
         Assert.Equal(new(left, top), Tooltips.PlaceBeside(SKRect.Create(x, y, 100, 30), new(300, 200), new(1920, 1080)));
 
     [Fact]
+    public void ATooltipKeepsClearOfTheNextButton() => Assert.Equal(new(86, 100), Tooltips.PlaceBeside(
+        SKRect.Create(400, 100, 100, 30), new(300, 40), new(1920, 1080), place => place.Contains(new SKPoint(550, 115))));
+
+    [Fact]
     public void ATooltipComesAfterAMomentAndGoesWithThePointer()
     {
         var button = Place(new PushButton("夺橹") { Tooltip = "臂力不足" });

@@ -26,15 +26,19 @@ public sealed class Tooltips : Panel
         tip.SetActive(false);
     }
 
-    /// <summary>Right of it, else left of it, else below or above it, wherever there is room; always on the screen.</summary>
-    public static SKPoint PlaceBeside(SKRect what, SKSize tip, SKSize screen)
+    /// <summary>Right of it, else left, below or above: where there is room, and best where nothing else could be clicked.</summary>
+    public static SKPoint PlaceBeside(SKRect what, SKSize tip, SKSize screen, Predicate<SKRect>? isTaken = null)
     {
         var top = Math.Clamp(what.Top, 0, MathF.Max(0, screen.Height - tip.Height));
-        if (what.Right + Distance + tip.Width <= screen.Width) return new(what.Right + Distance, top);
-        if (what.Left - Distance - tip.Width >= 0) return new(what.Left - Distance - tip.Width, top);
         var left = Math.Clamp(what.Left, 0, MathF.Max(0, screen.Width - tip.Width));
-        var below = what.Bottom + Distance;
-        return new(left, below + tip.Height <= screen.Height ? below : what.Top - Distance - tip.Height);
+        SKPoint[] places =
+        [
+            new(what.Right + Distance, top), new(what.Left - Distance - tip.Width, top),
+            new(left, what.Bottom + Distance), new(left, what.Top - Distance - tip.Height),
+        ];
+        SKRect[] free = [.. places.Select(place => SKRect.Create(place, tip)).Where(SKRect.Create(screen).Contains)];
+        return Array.Find(free, place => isTaken?.Invoke(place) != true) is { IsEmpty: false } best ? best.Location
+            : free.Length > 0 ? free[0].Location : places[^1];
     }
 
     protected override void Update()
@@ -52,7 +56,13 @@ public sealed class Tooltips : Panel
     {
         if (explained == null) return;
         var wanted = tip.Measure(new(MostWidth, size.Height));
-        tip.Arrange(SKRect.Create(PlaceBeside(explained.ScreenBounds(), wanted, size), wanted));
+        tip.Arrange(SKRect.Create(PlaceBeside(explained.ScreenBounds(), wanted, size, HasClickable), wanted));
+    }
+
+    static bool HasClickable(SKRect place)
+    {
+        var input = Host.Current.Input;
+        return new[] { place.Left, place.MidX, place.Right }.Any(x => input.ControlAt(new(x, place.MidY)) is Clickable);
     }
 
     static Control? Wanted(InputRouter input)
