@@ -68,6 +68,14 @@ public class Strip : Row
 
     protected internal override void Draw(Painter painter)
     {
+        const float Tall = 90;      // no stroke is so broad
+
+        if (Size.Height > Tall)
+        {
+            Patch.Block.DrawFramed(painter, SKRect.Create(-5, -2, Size.Width + 10, Size.Height + 10), Palette.BurntInk, 40, 20, 0.22f);
+            Patch.Block.DrawFramed(painter, Around(4, 4), Tones.Slip, 40, 20);
+            return;
+        }
         Patch.Stroke.Draw(painter, SKRect.Create(-11, -8, Size.Width + 22, Size.Height + 23), Palette.BurntInk, 0.22f);
         Patch.Stroke.Draw(painter, Around(10, 12), Tones.Slip);
     }
