@@ -72,9 +72,11 @@ public sealed partial class AdventureCell : Clickable
         if (cellType == Fight)
         {
             window.EnterAdventure(index);
+            finishGo.SetActive(!isOpen);
             return;
         }
         window.Pass(index);
+        finishGo.SetActive(true);
         window.OnPass();
         switch (cellType)
         {
@@ -87,7 +89,7 @@ public sealed partial class AdventureCell : Clickable
     void Look(bool isOpen, bool isPassed)
     {
         Enabled = this.isOpen = isOpen;
-        finishGo.SetActive(isPassed);
+        finishGo.SetActive(false);
         signIcon.Opacity = isPassed ? 0.35f : 1;
         (content.Color, content.Opacity) = (isOpen ? Palette.Cinnabar : Palette.ThickInk, isPassed ? 0.5f : 1);
     }
