@@ -19,7 +19,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
     readonly GongFaLeaf leaf;
     readonly XiuLianProgressUI xiuLianProgressUi = new();
     readonly PushButton deleteBtn, equipBtn;
-    readonly Text equipText = new("", TextStyle.Note);
+    readonly Text equipText = new("", TextStyle.Note), price = new("", TextStyle.Note);
 
     public WoGongDetial() : this(new()) { }
 
@@ -33,6 +33,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         leaf.Foot.Gap = 22;
         leaf.Foot.With(learnBtn, deleteBtn, equipText, equipBtn);
         leaf.Insert(leaf.Body.SiblingIndex, xiuLianProgressUi);
+        leaf.Insert(leaf.Body.SiblingIndex, price);
         leaf.Insert(leaf.Body.SiblingIndex, new Rule());
     }
 
@@ -53,6 +54,8 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         deleteBtn.SetActive(isOwn);
         learnBtn.IsMain = GongFaTraining.HasEnoughLiLian(art);
         learnBtn.Text = learnBtn.IsMain ? "修习" : Missing;
+        price.SetActive(isOwn && !art.IsDne);
+        price.Content = $"修习一阶要{GongFaTraining.GetLilianNeed(art)}历练，现有{GameData.Player.liLian}";
         ShowEquipped(isOwn ? art as WuGongData : null);
         if (isOwn) onOpenPlayerTrigger.OnTrigger();
     }
