@@ -11,6 +11,7 @@ public sealed class SaveList : WindowUI
 
     readonly Action onStart;
     readonly ScrollList<Slot> root;
+    readonly Text none = new("还没有留下行迹。", TextStyle.Lead);
     readonly DeletePanel enter = new();
 
     public SaveList(Action onStart)
@@ -19,11 +20,13 @@ public sealed class SaveList : WindowUI
         root = new(RowHeight, BuildRow) { Grow = 1 };
         exitButton = new CloseButton { Right = 60, Top = 32, IgnoresLayout = true };
         Add(new Veil());
-        var sheet = new ScrollSheet("旧日行迹") { root, exitButton };
+        var sheet = new ScrollSheet("旧日行迹") { none, root, exitButton };
         (sheet.Right, sheet.Width, sheet.Height) = (110, 930, 840);
         Add(sheet);
         Add(enter);
     }
+
+    protected override void Update() => none.SetActive(root.Items.Count == 0);
 
     protected override void WindowOpen()
     {

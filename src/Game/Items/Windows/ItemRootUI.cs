@@ -1,4 +1,5 @@
 using Canglan.Stage.Controls;
+using Canglan.Stage.Text;
 using SkiaSharp;
 
 namespace Canglan.Game.Items;
@@ -13,7 +14,8 @@ public sealed class ItemRootUI : WindowInstance<ItemRootUI>
     {
         exitButton = new CloseButton { Right = 22, Top = 20, IgnoresLayout = true };
         root = new(new SKSize(328, 102), stack => new ItemRootCell(stack, OnClick)) { Grow = 1, Gap = 12 };
-        this.With(new Veil(), new Sheet { Width = 790, Height = 780, Padding = new(44, 88, 44, 40) }.With(root, exitButton));
+        this.With(new Veil(), new Sheet { Width = 790, Height = 780, Padding = new(44, 36, 44, 40), Gap = 14 }.With(
+            new Text("挑一样", TextStyle.Heading), root, exitButton));
     }
 
     /// <summary>Stacks of these finer kinds, in their order.</summary>

@@ -15,7 +15,8 @@ public sealed class LearnedMijiMask : WindowInstance<LearnedMijiMask>
     public LearnedMijiMask()
     {
         exitButton = new PushButton("好") { IsMain = true, Shortcut = Key.Space };
-        var paper = new Sheet { Width = 860, Across = Align.Centre, Padding = (60, 44) }.With(type, nAme, kind, exitButton);
+        var paper = new Sheet { Width = 860, Across = Align.Centre, Padding = (60, 44) }.With(
+            new Text("学会了", TextStyle.Heading), type, nAme, kind, exitButton);
         openTween = paper.Prepare("", 0.3, share => paper.Scale = 1 + 0.12f * share, Ease.Swing(3));
         this.With(new Veil(), paper);
     }
