@@ -34,7 +34,7 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
         belongings.Changed += _ => CloseLeaves();
         exitButton = new CloseButton { Right = 26, Top = 22 };
 
-        this.With(new Veil(), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+        this.With(new Ground { TakesPointer = true }, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Sheet { Left = 32, Right = 32, Top = 24, Height = 984, Padding = 0 }.With(new Panel { Grow = 1 }.With(
                 new Panel { Left = 52, Top = 506, Width = 588, Bottom = 36 }.With(info, statuUi, shangBingWindow),
                 new Panel { Left = 712, Top = 108, Right = 40, Bottom = 36 }.With(beibao, jiyi, gongfa, equipment),
