@@ -35,7 +35,7 @@ public sealed class Host : IDisposable
         Resources = new(options.ContentFolder, this);
         Content = new(Resources);
         Preferences = new(Path.Combine(options.DataFolder, "preferences.json"), this);
-        Records = new(Workers);
+        Records = new(Workers, Log);
         Tweens = new(Clock);
         Speakers = new(this);
         Random = options.Seed is { } seed ? new(seed) : new();
@@ -52,8 +52,6 @@ public sealed class Host : IDisposable
     }
 
     public static Host Current => current ?? throw new InvalidOperationException("No game is running.");
-
-    public static bool IsRunning => current != null;
 
     public HostOptions Options { get; }
     public Clock Clock { get; } = new();

@@ -22,8 +22,6 @@ public sealed class Scenes(Node root)
 
     public void LoadAdditive(string name) => changes.Enqueue(() => Build(name));
 
-    public void Unload(string name) => changes.Enqueue(() => Drop(name));
-
     /// <summary>Puts a node into the scene that was loaded alone last, with which it then ends.</summary>
     public void Add(Node node) => (loaded.GetValueOrDefault(Active) ?? root).Add(node);
 

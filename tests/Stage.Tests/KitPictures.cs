@@ -124,8 +124,8 @@ public class KitPictures : StageTest
         var chosen = Thing("sword-iron", 4);
         (chosen.IsChosen, chosen.Mark, chosen.Count) = (true, "佩", "2");
         row.Add(chosen);
-        row.Add(new CloseButton());
-        row.Add(Hovered(new CloseButton()));
+        row.Add(new CloseButton { IgnoresLayout = false });
+        row.Add(Hovered(new CloseButton { IgnoresLayout = false }));
     }
 
     void Papers()

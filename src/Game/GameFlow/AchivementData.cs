@@ -13,21 +13,9 @@ public sealed class AchivementData
     /// In coins.
     public long totalSellMoney;
 
-    public static AchivementData I => Host.Current.The(Load);
+    public static AchivementData I => Host.Current.The(() => Host.Current.Records.LoadOrBegin<AchivementData>(File, Key));
 
     static string File => Path.Combine(Host.Current.Options.DataFolder, "general.sav");
 
     public static void Save() => Host.Current.Records.Save(File, Key, I);
-
-    static AchivementData Load()
-    {
-        if (!System.IO.File.Exists(File)) return new();
-        try { return Host.Current.Records.Load<AchivementData>(File, Key); }
-        catch (RecordFileException fault)
-        {
-            Host.Current.Log.Warning(fault.Message);
-            Files.SetAside(File);
-            return new();
-        }
-    }
 }

@@ -1,6 +1,8 @@
 namespace Canglan.Game.Online;
 
-/// <summary>A purse on this machine. It is topped up when it runs short, as an account on a server would be for an advertisement.</summary>
+/// <summary>
+/// A purse on this machine. It is topped up when it runs short, as an account on a server would be for an advertisement.
+/// </summary>
 public sealed class LocalPurse : IPurse
 {
     const string Key = "coins";
@@ -11,7 +13,9 @@ public sealed class LocalPurse : IPurse
 
     public bool IsLoggedIn => true;
 
-    public Task<int> Balance() => Task.FromResult(Read()?.amount ?? -1);
+    Coins Held => coins ??= Host.Current.Records.LoadOrBegin<Coins>(path, Key);
+
+    public Task<int> Balance() => Task.FromResult(Held.amount);
 
     public void Take(int amount) => Change(-amount);
 
@@ -19,23 +23,8 @@ public sealed class LocalPurse : IPurse
 
     void Change(int by)
     {
-        if (Read() is not { } held) return;
-        held.amount = Math.Max(0, held.amount + by);
-        Host.Current.Records.Save(path, Key, held);
-    }
-
-    /// <summary>A purse that can't be read is set aside; until the next start there is none.</summary>
-    Coins? Read()
-    {
-        if (coins != null) return coins;
-        if (!File.Exists(path)) return coins = new();
-        try { return coins = Host.Current.Records.Load<Coins>(path, Key); }
-        catch (RecordFileException fault)
-        {
-            Host.Current.Log.Warning(fault.Message);
-            Files.SetAside(path);
-            return null;
-        }
+        Held.amount = Math.Max(0, Held.amount + by);
+        Host.Current.Records.Save(path, Key, Held);
     }
 }
 

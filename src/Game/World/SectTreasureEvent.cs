@@ -39,8 +39,7 @@ public static class SectTreasureEvent
     static DiscoverData? Maze()
     {
         var mazes = AdventureAssetMgr.Instance.discoverByRarity;
-        var grade = RarityHelper.GetRarityAdd_1((int)CharacterTypeMgr.Instance.GetRarity(GameData.Player.title));
-        return mazes.GetValueOrDefault((Rarity)grade) ?? mazes.Values.FirstOrDefault();
+        return mazes.GetValueOrDefault(WorldData.GetCurrentDiscoverRariry()) ?? mazes.Values.FirstOrDefault();
     }
 
     static CityData? FindNearestCity(Loc target) => GameData.World.cityDatas.Values.MinBy(city => Loc.Dictence(city.loc, target));

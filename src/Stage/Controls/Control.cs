@@ -1,5 +1,6 @@
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
+using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
@@ -136,6 +137,10 @@ public class Control : Node
 
     /// <summary>Its own rectangle and a little more: strokes reach beyond what they carry.</summary>
     protected SKRect Around(float across, float down) => SKRect.Inflate(SKRect.Create(Size), across, down);
+
+    /// <summary>The faint line between two rows of a list.</summary>
+    protected void DrawHairline(Painter painter, float top) =>
+        painter.Fill(SKRect.Create(0, top, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
 
     protected IEnumerable<Control> ActiveControls()
     {

@@ -17,7 +17,7 @@ public class ListRow : Clickable
 
     protected internal override void Draw(Painter painter)
     {
-        if (HasLine) painter.Fill(SKRect.Create(0, 0, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+        if (HasLine) DrawHairline(painter, 0);
         if (IsChosen) Patch.Stroke.Draw(painter, Back, Palette.Gold, 0.30f);
         else if (IsLit) Patch.Stroke.Draw(painter, Back, Palette.ClearInk, 0.42f);
     }

@@ -39,8 +39,12 @@ public class RoundButton : Clickable
     }
 }
 
-/// <summary>The cross at the upper right of whatever can be closed.</summary>
-public class CloseButton(Action? click = null) : StrokedButton("关闭", "M17 16Q27 27 36 37M36 15Q25 27 16 36", click);
+/// <summary>The cross at the upper right corner of whatever can be closed.</summary>
+public class CloseButton : StrokedButton
+{
+    public CloseButton(Action? click = null) : base("关闭", "M17 16Q27 27 36 37M36 15Q25 27 16 36", click) =>
+        (Right, Top, IgnoresLayout) = (20, 16, true);
+}
 
 /// <summary>To the one before, or to the next.</summary>
 public class ArrowButton(bool isBack, Action? click = null) : StrokedButton(

@@ -7,7 +7,7 @@ namespace Canglan.Stage.Controls;
 /// <summary>
 /// A handscroll, only for stories: talk, choices, old lives. Its rollers reach 44 beyond its height and 23 beyond its width.
 /// </summary>
-public class ScrollSheet(string title = "", Action? close = null) : TitledPaper(title, close, Handscroll.Silk)
+public class ScrollSheet(string title = "") : TitledPaper(title, Handscroll.Silk)
 {
     /// <summary>How much of it is open, from the right as one reads. What lies on it doesn't follow: show it only then.</summary>
     public float Unrolled { get; set; } = 1;

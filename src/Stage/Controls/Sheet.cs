@@ -4,7 +4,7 @@ using Canglan.Stage.Painting;
 namespace Canglan.Stage.Controls;
 
 /// <summary>A torn sheet of paper: the ground of almost every window.</summary>
-public class Sheet(string title = "", Action? close = null) : TitledPaper(title, close, border: 0)
+public class Sheet(string title = "") : TitledPaper(title, border: 0)
 {
     protected internal override void Draw(Painter painter)
     {

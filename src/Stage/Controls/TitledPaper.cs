@@ -9,14 +9,13 @@ public abstract class TitledPaper : Column
     readonly Text title = new("", TextStyle.Title);
 
     /// <param name="border">What its edge takes of the width at each side.</param>
-    protected TitledPaper(string title, Action? close, float border)
+    protected TitledPaper(string title, float border)
     {
         TakesPointer = true;
         Padding = new(border + Space.Padding, Space.Padding, border + Space.Padding, Space.Padding);
         Gap = Space.Groups;
         Add(this.title);
         Title = title;
-        if (close != null) Add(new CloseButton(close) { Right = border + 20, Top = 18, IgnoresLayout = true });
     }
 
     public string Title

@@ -17,11 +17,12 @@ public sealed class RecordStore
         .WithSecurity(MessagePackSecurity.TrustedData.WithMaximumObjectGraphDepth(DeepestRecord));
 
     readonly Workers workers;
+    readonly Log log;
     readonly Dictionary<string, long> written = [];
     ArrayBufferWriter<byte>? spare;
     long snapshots;
 
-    internal RecordStore(Workers workers) => this.workers = workers;
+    internal RecordStore(Workers workers, Log log) => (this.workers, this.log) = (workers, log);
 
     /// <summary>The game's own version of its records. A file of a higher one is refused.</summary>
     public int Version { get; set; } = 1;
@@ -62,6 +63,19 @@ public sealed class RecordStore
         catch (MessagePackSerializationException fault)
         {
             throw new RecordFileException(FileFault.Damaged, path, fault.GetBaseException().Message);
+        }
+    }
+
+    /// <summary>For small files that the game can do without: one that can't be read is set aside, and a new record begins.</summary>
+    public T LoadOrBegin<T>(string path, string key) where T : new()
+    {
+        if (!File.Exists(path)) return new();
+        try { return Load<T>(path, key); }
+        catch (RecordFileException fault)
+        {
+            log.Warning(fault.Message);
+            Files.SetAside(path);
+            return new();
         }
     }
 

@@ -18,14 +18,12 @@ static class Handscroll
     const float RollerReach = 44, Knob = 53;
     const int KnobPixels = 74;
 
-    static readonly SKColor Shade = new(0x2A, 0x1D, 0x14);
-
     public static void Paint(SKCanvas canvas, float width, float height, float scale, Sprite? roller)
     {
         canvas.Scale(scale);
         canvas.Translate(Margin, Margin);
         var sheet = SKRect.Create(width, height);
-        Shadow(canvas, sheet, 12, 13, 0x55);
+        canvas.DrawShadow(sheet, 12, 13, 0x55);
         using (var rice = RicePaper.Shader(1 / scale))
         using (var paper = new SKPaint { Shader = rice })
         {
@@ -36,7 +34,7 @@ static class Handscroll
         foreach (var middle in (float[])[0, width])
         {
             var place = SKRect.Create(middle - RollerWidth / 2, -RollerReach, RollerWidth, height + RollerReach * 2);
-            Shadow(canvas, SKRect.Create(place.Left + 9, place.Top + 9, place.Width - 15, place.Height - 12), 3, 3, 0x66);
+            canvas.DrawShadow(SKRect.Create(place.Left + 9, place.Top + 9, place.Width - 15, place.Height - 12), 3, 3);
             PaintRoller(canvas, wood, place);
         }
     }
@@ -65,13 +63,5 @@ static class Handscroll
             var part = new SKRect(0, from[i], wood.Width, from[i + 1]);
             canvas.DrawImage(wood, part, new(place.Left, to[i], place.Right, to[i + 1]), Painter.Prepared);
         }
-    }
-
-    static void Shadow(SKCanvas canvas, SKRect place, float fall, float blur, byte strength)
-    {
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        using var paint = new SKPaint { Color = Shade.WithAlpha(strength), MaskFilter = soft };
-        place.Offset(0, fall);
-        canvas.DrawRect(place, paint);
     }
 }

@@ -6,7 +6,6 @@ public static class Motion
     public const double
         SheetIn = 0.16,
         StrokeIn = 0.12,
-        SealDrop = 0.09,
         BarChange = 0.45,
         TipDelay = 0.25;
 }

@@ -14,12 +14,10 @@ public static class Tones
         Silk = new(0x8F, 0xA0, 0x9A),
         Mist = new(0xF1, 0xE8, 0xD5, 0xF7),
         Veil = new(0xE9, 0xDF, 0xCB, 0xA8),
+        Shade = new(0x2A, 0x1D, 0x14),              // shadows of paper and wood
         Bonus = new(0x37, 0x67, 0xA4),
         TipGround = new(0x2B, 0x29, 0x26, 0xF7),    // tooltips are dark, and their words light
-        TipText = new(0xED, 0xE3, 0xCF),
-        TipNote = new(0xB9, 0xAD, 0x98),
-        TipGain = new(0x9C, 0xC4, 0xA4),
-        TipLoss = new(0xE2, 0x8A, 0x74);
+        TipText = new(0xED, 0xE3, 0xCF);
 
     /// <summary>Over the dark map ink and paper change places; all other colours stay.</summary>
     static readonly FrozenDictionary<SKColor, SKColor> Night = new Dictionary<SKColor, SKColor>

@@ -105,6 +105,16 @@ public class RecordStoreTests : StageTest
     }
 
     [Fact]
+    public void ASmallFileThatCantBeReadGivesWayToANewOne()
+    {
+        var file = Path.Combine(Folder, "small.sav");
+        File.WriteAllText(file, "no records");
+
+        Assert.Empty(Host.Records.LoadOrBegin<World>(file, "mainFile").people);
+        Assert.Equal((false, true), (File.Exists(file), File.Exists(file + ".damaged")));
+    }
+
+    [Fact]
     public async Task AFileThatNamesAnUnlistedKindIsRefused()
     {
         await Finish(Host.Records.Save(Save, "mainFile", new[] { "Process", "rm" }));

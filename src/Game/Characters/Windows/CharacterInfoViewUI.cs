@@ -32,7 +32,7 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
         equipment = belongings.AddPage("装备", new EquipmentViewUI());
         about.Changed += _ => CloseLeaves();
         belongings.Changed += _ => CloseLeaves();
-        exitButton = new CloseButton { Right = 26, Top = 22 };
+        exitButton = new CloseButton();
 
         this.With(new Ground { TakesPointer = true }, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Sheet { Left = 32, Right = 32, Top = 24, Height = 984, Padding = 0 }.With(new Panel { Grow = 1 }.With(

@@ -39,7 +39,7 @@ public sealed class CharacterStatuDetial : WindowInstance<CharacterStatuDetial>
 
     public CharacterStatuDetial()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         Add(new LeafPlace(716) { new Sheet { Width = 1164, Height = 976, Padding = (52, 40) }.With(numbers, exitButton) });
     }
 

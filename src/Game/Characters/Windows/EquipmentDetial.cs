@@ -18,7 +18,7 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
 
     public EquipmentDetial()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         leaves = new(exitButton);
         funtionBtn = new("", OnFuntion) { IsMain = true };
         lockBtn = new("", OnLock);

@@ -49,7 +49,7 @@ public sealed class ExperiencePage : SheetPage<ExperiencePage>
         {
             var place = SkiaSharp.SKRect.Create(0, 4, NameWidth, Size.Height - 8);
             Patch.BroadWash.Draw(painter, place, ColorMgr.GetRarityColor(experience.rarity), 0.34f);
-            painter.Fill(SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+            DrawHairline(painter, Size.Height - 1);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class HealWindow : WindowInstance<HealWindow>
 
     public HealWindow()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         Add(new LeafPlace(1306)
         {
             new Sheet("药品") { Width = 574, Height = 976, Padding = (40, 40) }.With(none, tran, exitButton),

@@ -15,7 +15,7 @@ public sealed class ShangBingDetial : WindowInstance<ShangBingDetial>
 
     public ShangBingDetial()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         Add(new LeafPlace(716)
         {
             new Sheet { Width = 560, Height = 976, Padding = (44, 46) }.With(

@@ -25,7 +25,7 @@ public sealed class WuXingWindow : WindowInstance<WuXingWindow>
 
     public WuXingWindow()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         Add(new LeafPlace(900)
         {
             new Sheet { Width = 760, Height = 900, Padding = 0 }.With(new Panel { Grow = 1 }.With(

@@ -19,7 +19,7 @@ public sealed class CombatDeitalWindow : WindowInstance<CombatDeitalWindow>
 
     public CombatDeitalWindow()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         Add(new Veil());
         Add(new Sheet { Width = 1600, Height = 980 }.With(
             new Row { Across = Align.Start, Gap = 40 }.With(overview, shares),

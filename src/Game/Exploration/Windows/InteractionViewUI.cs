@@ -15,7 +15,7 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
 
     public InteractionViewUI()
     {
-        exitButton = new CloseButton { Right = 24, Top = 22, IgnoresLayout = true };
+        exitButton = new CloseButton();
         var elsewhere = new Clickable(Close);
         elsewhere.Fill();
         this.With(elsewhere, sheet.With(

@@ -15,7 +15,7 @@ public abstract class DetialWindow<T> : WindowInstance<T> where T : DetialWindow
     protected DetialWindow(ThingLeaf leaf)
     {
         this.leaf = leaf;
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         externalActionButton.Clicked += () => externalAction?.Invoke();
         leaf.Add(exitButton);
         Add(new LeafPlace { leaf });

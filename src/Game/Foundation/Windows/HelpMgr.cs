@@ -17,7 +17,7 @@ public sealed class HelpMgr : WindowInstance<HelpMgr>
 
     public HelpMgr()
     {
-        exitButton = new CloseButton { Right = 30, Top = 28, IgnoresLayout = true };
+        exitButton = new CloseButton();
         var titles = new ScrollArea { Width = 290 };
         foreach (var content in pages.pages)
         {

@@ -14,7 +14,7 @@ public sealed class LocalLog : Panel
     {
         (Right, Bottom, Width, Height) = (24, 24, 900, 420);
         Add(contentRoot);
-        Add(new CloseButton(Collect) { Right = 36, Top = 8 });
+        Add(new CloseButton(Collect) { Right = 36 });
         SetActive(false);
     }
 

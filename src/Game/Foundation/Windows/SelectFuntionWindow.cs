@@ -23,7 +23,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
 
     public SelectFuntionWindow()
     {
-        exitButton = new CloseButton { Right = 26, Top = 24, IgnoresLayout = true };
+        exitButton = new CloseButton();
         this.With(new Veil(), rect.With(content, new Rule(), options, cards, foot, exitButton));
     }
 

@@ -35,9 +35,6 @@ public class ThingLeaf : Sheet
 
     public Row Foot { get; } = new() { Gap = 40, Height = 70 };
 
-    /// <summary>The cross at the corner of a leaf.</summary>
-    public static CloseButton Cross() => new() { Right = 18, Top = 16, IgnoresLayout = true };
-
     /// <summary>What counts for the buttons stands right above them, under a rule of its own.</summary>
     public void AddAboveFoot(Control line)
     {

@@ -30,7 +30,6 @@ public sealed class ValueLine : Row
 
     protected override void Draw(Stage.Drawing.Painter painter)
     {
-        var line = SkiaSharp.SKRect.Create(0, Size.Height - 1, Size.Width, 1);
-        if (IsUnderlined) painter.Fill(line, Palette.PaleInk.WithAlpha(0x33));
+        if (IsUnderlined) DrawHairline(painter, Size.Height - 1);
     }
 }

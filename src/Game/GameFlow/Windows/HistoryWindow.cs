@@ -14,7 +14,7 @@ public sealed class HistoryWindow : WindowInstance<HistoryWindow>
 
     public HistoryWindow()
     {
-        exitButton = new CloseButton { Right = 62, Top = 34, IgnoresLayout = true };
+        exitButton = new CloseButton { Right = 60 };
         Add(new Veil());
         Add(new ScrollSheet("江湖史册") { Width = 1260, Height = 860 }.With(root, exitButton));
     }

@@ -18,7 +18,7 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
 
     public MenuWindow()
     {
-        exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
+        exitButton = new CloseButton();
         saveBtn = new("存档", Save, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
         toMainmenuAndSave = new("存档并返回标题", SaveAndLeave, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
         saveMask.Fill();

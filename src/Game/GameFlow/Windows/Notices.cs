@@ -58,7 +58,7 @@ public sealed class Notices : Panel
             var buttons = new Row { Along = Align.End, Gap = Canglan.Stage.Theme.Space.Buttons };
             foreach (var answer in answers) buttons.Add(answer);
             if (answers.Length > 0) paper.Add(buttons);
-            else paper.Add(exitButton = new CloseButton { Right = 22, Top = 20, IgnoresLayout = true });
+            else paper.Add(exitButton = new CloseButton());
             Add(new Veil());
             Add(paper);
         }

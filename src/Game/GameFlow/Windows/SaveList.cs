@@ -18,7 +18,7 @@ public sealed class SaveList : WindowUI
     {
         this.onStart = onStart;
         root = new(RowHeight, BuildRow) { Grow = 1 };
-        exitButton = new CloseButton { Right = 60, Top = 32, IgnoresLayout = true };
+        exitButton = new CloseButton { Right = 60 };
         Add(new Veil());
         var sheet = new ScrollSheet("旧日行迹") { none, root, exitButton };
         (sheet.Right, sheet.Width, sheet.Height) = (110, 930, 840);

@@ -21,7 +21,7 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
 
     public SettingPanel()
     {
-        exitButton = new CloseButton { Right = 26, Top = 24, IgnoresLayout = true };
+        exitButton = new CloseButton();
         this.With(new Veil(), new Sheet("设置") { Width = 700, Padding = new(48, 40, 48, 48), Gap = 0 }.With(
             new Setting("高效果", openBtn),
             new Setting("声音", openBtn_mute),
@@ -76,7 +76,6 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
             this.With(new Text(name, TextStyle.Lead), control);
         }
 
-        protected override void Draw(Painter painter) =>
-            painter.Fill(SKRect.Create(0, 0, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+        protected override void Draw(Painter painter) => DrawHairline(painter, 0);
     }
 }

@@ -14,7 +14,7 @@ public sealed class CraftSelectWindow : WindowInstance<CraftSelectWindow>
     public CraftSelectWindow()
     {
         closeDelay = 0.1f;
-        exitButton = new CloseButton { Right = -84, Top = 0, HasGround = true, IgnoresLayout = true };
+        exitButton = new CloseButton { Right = -84, Top = 0, HasGround = true };
         this.With(new Veil(), new Row { Gap = 40 }.With(
             new Card("锻造", "skill-craft", Palette.Ochre, Key.D1, () => Choose(EquipeCreate.I)),
             new Card("烹制", "dish-soup", Palette.Malachite, Key.D2, () => Choose(FoodCreate.I)),

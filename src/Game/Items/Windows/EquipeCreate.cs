@@ -31,7 +31,7 @@ public sealed class EquipeCreate : WindowInstance<EquipeCreate>
 
     public EquipeCreate()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         selectItemBtn = new("选材料", SelectItem) { Width = 200, Shortcut = Key.R };
         createBtn = new("打造", OnStartCreate, words) { IsMain = true, Width = 300, Height = 72, Shortcut = Key.Space };
         foreach (var type in EquipmentFactory.allType) tran.Add(new TypeViewUI(type, OnTypeSelected));

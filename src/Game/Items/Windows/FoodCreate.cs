@@ -20,7 +20,7 @@ public sealed class FoodCreate : WindowInstance<FoodCreate>
 
     public FoodCreate()
     {
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
         addBtn = new("选食材", SelectBtnClick) { Width = 220, Shortcut = Key.R };
         createBtn = new("下锅", OnCreate) { IsMain = true, Width = 260, Shortcut = Key.Space };
         this.With(new Veil(), new Sheet("烹制") { Width = 800, Height = 820, Padding = new(48, 36, 48, 40), Gap = 14 }.With(

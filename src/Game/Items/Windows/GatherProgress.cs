@@ -52,7 +52,6 @@ sealed class GatherProgress : Panel
             Add(new Text(content, TextStyle.Body));
         }
 
-        protected override void Draw(Painter painter) =>
-            painter.Fill(SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+        protected override void Draw(Painter painter) => DrawHairline(painter, Size.Height - 1);
     }
 }

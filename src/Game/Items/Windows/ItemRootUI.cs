@@ -12,7 +12,7 @@ public sealed class ItemRootUI : WindowInstance<ItemRootUI>
 
     public ItemRootUI()
     {
-        exitButton = new CloseButton { Right = 22, Top = 20, IgnoresLayout = true };
+        exitButton = new CloseButton();
         root = new(new SKSize(328, 102), stack => new ItemRootCell(stack, OnClick)) { Grow = 1, Gap = 12 };
         this.With(new Veil(), new Sheet { Width = 790, Height = 780, Padding = new(44, 36, 44, 40), Gap = 14 }.With(
             new Text("挑一样", TextStyle.Heading), root, exitButton));

@@ -10,7 +10,7 @@ public sealed class AllKnowlagyWindow : WindowInstance<AllKnowlagyWindow>
 
     public AllKnowlagyWindow()
     {
-        exitButton = new CloseButton { Right = 26, Top = 22, IgnoresLayout = true };
+        exitButton = new CloseButton();
         var paper = new Sheet("典籍") { Left = 32, Right = 32, Height = 1032, Gap = 8, Padding = (64, 30) };
         this.With(new Veil(), paper.With(root, exitButton));
     }

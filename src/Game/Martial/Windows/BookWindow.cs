@@ -18,7 +18,7 @@ public sealed class BookWindow : WindowInstance<BookWindow>
 
     public BookWindow()
     {
-        exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
+        exitButton = new CloseButton();
         naru = new("纳入", OnTakeIn) { IsMain = true, Tooltip = "读背包里这部典籍的残卷，读过的残卷就用掉了" };
         var paper = new Sheet { Left = 0, Top = 0, Bottom = 0, Width = 640, Padding = (54, 44), Gap = 14 };
         Add(new Panel { Width = 1250, Height = 920 }.With(paper.With(
@@ -68,6 +68,5 @@ public sealed class BookCell : Row
         mark.SetActive(isRead);
     }
 
-    protected override void Draw(Painter painter) =>
-        painter.Fill(SKRect.Create(0, Size.Height - 1, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+    protected override void Draw(Painter painter) => DrawHairline(painter, Size.Height - 1);
 }

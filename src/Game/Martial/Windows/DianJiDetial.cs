@@ -11,7 +11,7 @@ public sealed class DianJiDetial : WindowInstance<DianJiDetial>
 
     public DianJiDetial()
     {
-        exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
+        exitButton = new CloseButton();
         Add(new Panel { Width = 1250, Height = 920 }.With(sheet.With(new Rule(), text, exitButton)));
     }
 

@@ -11,7 +11,7 @@ public sealed class JiYiDeitalUI : WindowInstance<JiYiDeitalUI>
 
     public JiYiDeitalUI()
     {
-        exitButton = new CloseButton { Right = 20, Top = 18, IgnoresLayout = true };
+        exitButton = new CloseButton();
         Add(new Sheet { Width = 720, Padding = new(50, 50, 90, 50) }.With(new Row { skill }, noneMask, exitButton));
         Init();
     }

@@ -15,7 +15,7 @@ public sealed class ClothSign : Clickable
 
     const float Length = 252, Hem = 22, Sunk = 8, Reach = 16;
 
-    static readonly SKColor cloth = new(0xFF, 0xF8, 0xEA), dusk = new(0xDD, 0xCF, 0xB6), shade = new(0x2A, 0x1D, 0x14, 0x66);
+    static readonly SKColor cloth = new(0xFF, 0xF8, 0xEA), dusk = new(0xDD, 0xCF, 0xB6);
 
     readonly Text word;
     readonly KeyCap cap;
@@ -68,7 +68,7 @@ public sealed class ClothSign : Clickable
             $"M0 0H{Breadth}L{Breadth - 1.5f} {Length * 0.6f}L{Breadth} {Length}"
             + $"L{Breadth / 2} {Length * 0.92f}L0 {Length}L1.5 {Length * 0.55f}Z");
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
-        using var shadow = new SKPaint { Color = shade, MaskFilter = soft };
+        using var shadow = new SKPaint { Color = Shade(0x66), MaskFilter = soft };
         canvas.Save();
         canvas.Translate(3, 6);
         canvas.DrawPath(leaf, shadow);
@@ -80,7 +80,7 @@ public sealed class ClothSign : Clickable
         using var dye = new SKPaint { Color = ground, BlendMode = SKBlendMode.Multiply, IsAntialias = true };
         canvas.DrawPath(leaf, dye);
         using var folds = SKShader.CreateLinearGradient(new(0, 0), new(Breadth, 0),
-            [shade.WithAlpha(0x22), shade.WithAlpha(0), shade.WithAlpha(0x14), shade.WithAlpha(0), shade.WithAlpha(0x2A)],
+            [Shade(0x22), Shade(0), Shade(0x14), Shade(0), Shade(0x2A)],
             [0, 0.18f, 0.46f, 0.7f, 1], SKShaderTileMode.Clamp);
         using var fold = new SKPaint { Shader = folds, IsAntialias = true };
         canvas.DrawPath(leaf, fold);
@@ -89,5 +89,7 @@ public sealed class ClothSign : Clickable
         canvas.DrawRect(0, 0, Breadth, Hem, plain);
         using var hooks = new SKPaint { Color = Palette.BurntInk, StrokeWidth = 5 };
         foreach (var x in new[] { 28f, Breadth - 28 }) canvas.DrawLine(x, -10, x, 10, hooks);
+
+        static SKColor Shade(byte strength) => Tones.Shade.WithAlpha(strength);
     }
 }

@@ -13,7 +13,6 @@ static class HangingScroll
 
     const float Reach = 40, Rod = 22, Overhang = 14;
 
-    static readonly SKColor shade = new(0x2A, 0x1D, 0x14, 0x66);
     static readonly SKColor[] wood = [new(0x8A, 0x62, 0x42), new(0x5A, 0x3B, 0x27), new(0x2F, 0x1F, 0x16)];
     static readonly SKColor[] knob = [new(0x5A, 0x52, 0x4A), Palette.BurntInk];
 
@@ -41,7 +40,7 @@ static class HangingScroll
             canvas.DrawLine(width / 2, -36, width * 0.8f, 0, cord);
             canvas.DrawCircle(width / 2, -34, 5, cord);
         }
-        Shadow(canvas, SKRect.Create(width, height), 8, 9);
+        canvas.DrawShadow(SKRect.Create(width, height), 8, 9);
         using var rice = RicePaper.Shader();
         using var paper = new SKPaint { Shader = rice };
         canvas.DrawRect(0, 0, width, height, paper);
@@ -57,18 +56,10 @@ static class HangingScroll
 
     static void PaintBar(SKCanvas canvas, SKRect place, SKColor[] colors)
     {
-        Shadow(canvas, place, 4, 4);
+        canvas.DrawShadow(place, 4, 4);
         using var light = SKShader.CreateLinearGradient(
             new(0, place.Top), new(0, place.Bottom), colors, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         canvas.DrawRoundRect(place, place.Height * 0.35f, place.Height * 0.35f, paint);
-    }
-
-    static void Shadow(SKCanvas canvas, SKRect place, float fall, float blur)
-    {
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        using var paint = new SKPaint { Color = shade, MaskFilter = soft };
-        place.Offset(0, fall);
-        canvas.DrawRect(place, paint);
     }
 }

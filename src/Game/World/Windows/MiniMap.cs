@@ -16,7 +16,7 @@ public sealed class MiniMap : WindowInstance<MiniMap>
 
     public MiniMap()
     {
-        exitButton = new CloseButton { Right = 34, Top = 28, IgnoresLayout = true };
+        exitButton = new CloseButton();
         goal.With(new Text("✚", TextStyle.Lead.In(Palette.Cinnabar)), followed);
         Add(new Veil());
         Add(new Sheet("苍岚全图") { Width = MapWidth + 2 * Space.Padding }.With(

@@ -24,7 +24,7 @@ public sealed class MultiSellSelect : WindowUI
 
     public MultiSellSelect(Action<IReadOnlyCollection<Rarity>, IReadOnlyCollection<string>> sell)
     {
-        exitButton = new CloseButton { Right = 22, Top = 26, IgnoresLayout = true };
+        exitButton = new CloseButton();
         this.With(new Veil(), new Sheet("批量卖出") { Width = 980, Padding = new(44, 34, 44, 40), Gap = 18 }.With(
             new Text("哪些品级"), new Row { Along = Align.Stretch }.With(chooseBtns),
             new Text("哪些种类"), new Row { Along = Align.Stretch }.With(chooseTypeBtns),

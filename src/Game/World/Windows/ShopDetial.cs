@@ -1,3 +1,4 @@
+using Canglan.Stage.Controls;
 using SkiaSharp;
 
 namespace Canglan.Game.World;
@@ -10,7 +11,7 @@ public abstract class ShopDetial : WindowUI
     protected ShopDetial(ShopWindow.ItemType type)
     {
         Type = type;
-        exitButton = ThingLeaf.Cross();
+        exitButton = new CloseButton();
     }
 
     public ShopWindow.ItemType Type { get; }

@@ -34,7 +34,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
 
     public ShopWindow()
     {
-        exitButton = new CloseButton { Right = 18, Top = 14, IgnoresLayout = true };
+        exitButton = new CloseButton();
         tradeBtn = new("交易", OnTrade) { Width = 230 };
         multiSellSelect = new(SellAll);
         multiSelectBtn = new("批量卖出", multiSellSelect.Show) { Shortcut = Key.Q };
