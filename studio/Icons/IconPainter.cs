@@ -1,4 +1,3 @@
-using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Studio.Icons;

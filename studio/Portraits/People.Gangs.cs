@@ -1,5 +1,3 @@
-using Canglan.Stage.Painting;
-
 namespace Canglan.Studio.Portraits;
 
 /// Ten gangs with four ranks each. A gang shares its cloth and its trade; nobody shares a face.

@@ -2,7 +2,6 @@ using Canglan.Game.Foundation;
 using Canglan.Play;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
-using SkiaSharp;
 
 namespace Canglan.Game.Tests;
 

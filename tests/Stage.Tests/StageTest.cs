@@ -1,5 +1,3 @@
-using Canglan.Stage;
-
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Canglan.Stage.Tests;

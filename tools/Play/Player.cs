@@ -1,7 +1,5 @@
-using Canglan.Game.GameFlow;
 using Canglan.Game.World;
 using Canglan.Stage;
-using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 using SkiaSharp;
 

@@ -1,5 +1,3 @@
-using Canglan.Stage.Storage;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>Rolls, identifiers and the few other helpers that every subsystem needs.</summary>

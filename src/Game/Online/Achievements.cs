@@ -1,5 +1,3 @@
-using Canglan.Game.Foundation;
-
 namespace Canglan.Game.Online;
 
 /// <summary>What the player has achieved in all their lives, kept on this machine.</summary>

@@ -1,5 +1,4 @@
 using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.Online;
 

@@ -1,5 +1,3 @@
-using Canglan.Game.Foundation;
-
 namespace Canglan.Game.Online;
 
 /// <summary>Spends the coins of the account (侠客令) on behalf of the game.</summary>

@@ -1,7 +1,6 @@
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Theme;
-using SkiaSharp;
 
 namespace Canglan.Stage.Controls;
 

@@ -1,6 +1,5 @@
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Input;
-using Canglan.Stage.Text;
 using Canglan.Stage.Theme;
 using SkiaSharp;
 

@@ -1,5 +1,3 @@
-using Canglan.Stage.Storage;
-
 namespace Canglan.Stage.Sound;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Items;
-using Canglan.Game.Martial;
 using Canglan.Stage.Text;
 
 namespace Canglan.Game.Tests.Characters;

@@ -1,8 +1,5 @@
-using Canglan.Game.Characters;
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
-using Canglan.Game.Martial;
 using Canglan.Game.Tests.GameFlow;
 
 namespace Canglan.Game.Tests.Characters;

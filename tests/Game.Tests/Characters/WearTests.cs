@@ -1,7 +1,6 @@
 using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
-using Canglan.Game.Martial;
 
 namespace Canglan.Game.Tests.Characters;
 

@@ -1,6 +1,5 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Combat;
-using Canglan.Game.GameFlow;
 
 namespace Canglan.Game.Tests.Combat;
 

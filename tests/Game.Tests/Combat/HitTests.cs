@@ -1,6 +1,5 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Combat;
-using Canglan.Game.Items;
 
 namespace Canglan.Game.Tests.Combat;
 

@@ -1,5 +1,4 @@
 using Canglan.Game.Exploration;
-using Canglan.Game.GameFlow;
 using Canglan.Game.Tests.GameFlow;
 using Canglan.Game.World;
 using Canglan.Stage.Input;

@@ -3,7 +3,6 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
-using Canglan.Game.Online;
 
 namespace Canglan.Game.Tests.GameFlow;
 

@@ -1,8 +1,6 @@
-using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
-using Canglan.Stage;
 
 namespace Canglan.Game.Tests.GameFlow;
 

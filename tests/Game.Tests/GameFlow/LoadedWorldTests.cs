@@ -1,6 +1,5 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Exploration;
-using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;

@@ -1,7 +1,6 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.Law;
 using Canglan.Game.Missions;
-using Canglan.Game.Npc;
 using Canglan.Game.World;
 using Canglan.Stage.Tests;
 

@@ -1,5 +1,4 @@
 using Canglan.Game.Characters;
-using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.World;
 

@@ -1,7 +1,6 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
-using Canglan.Stage.World;
 
 namespace Canglan.Game.Tests.World;
 

@@ -1,7 +1,5 @@
-using Canglan.Game.GameFlow;
 using Canglan.Game.Missions;
 using Canglan.Game.World;
-using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.World;

@@ -1,5 +1,3 @@
-using Canglan.Game.Characters;
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Law;

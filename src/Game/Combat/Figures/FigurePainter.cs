@@ -1,6 +1,5 @@
 using Canglan.Stage.Painting;
 using SkiaSharp;
-using static Canglan.Stage.Painting.Curves;
 
 namespace Canglan.Game.Combat;
 

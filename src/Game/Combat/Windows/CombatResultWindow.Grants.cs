@@ -1,5 +1,3 @@
-using Canglan.Game.Exploration;
-
 namespace Canglan.Game.Combat;
 
 /// What the player gains, and what the entries of fights can change about it.

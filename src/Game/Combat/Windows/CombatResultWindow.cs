@@ -1,4 +1,3 @@
-using Canglan.Game.Exploration;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 using Canglan.Stage.Painting;

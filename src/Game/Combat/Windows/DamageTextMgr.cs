@@ -1,6 +1,5 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Painting;
-using Canglan.Stage.Storage;
 using Canglan.Stage.Text;
 using SkiaSharp;
 

@@ -1,5 +1,4 @@
 using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
 
 namespace Canglan.Game.Combat;

@@ -1,7 +1,6 @@
 using Canglan.Game.Online;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
 
 namespace Canglan.Game.Foundation;
 

@@ -1,7 +1,6 @@
 using System.Text;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Painting;
-using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Foundation;
 

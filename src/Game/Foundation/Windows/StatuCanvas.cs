@@ -1,7 +1,6 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
-using Canglan.Stage.Storage;
 using Canglan.Stage.Text;
 using Canglan.Stage.Theme;
 using SkiaSharp;

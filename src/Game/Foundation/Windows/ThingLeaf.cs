@@ -1,6 +1,5 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Text;
-using SkiaSharp;
 
 namespace Canglan.Game.Foundation;
 

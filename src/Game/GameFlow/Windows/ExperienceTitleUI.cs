@@ -1,6 +1,5 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
-using Canglan.Stage.Text;
 using Canglan.Stage.Theme;
 
 namespace Canglan.Game.GameFlow;

@@ -1,4 +1,3 @@
-using Canglan.Game.Foundation;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 using Canglan.Stage.Text;

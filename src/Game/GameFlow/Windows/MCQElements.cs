@@ -1,6 +1,5 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
 using SkiaSharp;

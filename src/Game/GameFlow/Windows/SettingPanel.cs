@@ -1,8 +1,6 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
-using SkiaSharp;
 
 namespace Canglan.Game.GameFlow;
 

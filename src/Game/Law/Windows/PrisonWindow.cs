@@ -1,7 +1,6 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
 
 namespace Canglan.Game.Law;
 

@@ -2,8 +2,6 @@ using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
 
 namespace Canglan.Game.Martial;
 

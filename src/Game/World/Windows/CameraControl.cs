@@ -1,6 +1,5 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.World;
-using SkiaSharp;
 
 namespace Canglan.Game.World;
 

@@ -3,7 +3,6 @@ using Canglan.Stage.Drawing;
 using Canglan.Stage.Painting;
 using Canglan.Stage.Text;
 using Canglan.Stage.Theme;
-using SkiaSharp;
 
 namespace Canglan.Game.World;
 

@@ -1,6 +1,5 @@
 using Canglan.Stage.Controls;
 using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
 using SkiaSharp;
 
 namespace Canglan.Game.World;
