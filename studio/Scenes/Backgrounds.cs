@@ -29,7 +29,9 @@ static partial class Backgrounds
         Views.Paint(folder);
     }
 
-    static readonly SKColor Candle = new(0xFF, 0xB8, 0x5A), Moonlight = new(0xE8, 0xEC, 0xE4);
+    public static readonly SKColor Candle = new(0xFF, 0xB8, 0x5A);
+
+    static readonly SKColor Moonlight = new(0xE8, 0xEC, 0xE4);
 
     static void Night(Picture picture)
     {

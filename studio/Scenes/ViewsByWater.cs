@@ -8,8 +8,6 @@ namespace Canglan.Studio.Scenes;
 /// Places at rivers, lakes and the sea.
 static partial class Views
 {
-    static readonly SKColor LampLight = new(0xFF, 0xB8, 0x5A);
-
     /// 渔灯村: a lamp burns on every mooring whose boat hasn't come back.
     static void LampsOnTheMoorings(Picture picture)
     {
@@ -34,7 +32,7 @@ static partial class Views
                 Houses.Lantern(b, x + 12 * size, y - 34 * size, 12 * size);
                 b.Broad(Mix(Cinnabar, Gold, 0.5f).Thin(0.5f), 11 * size, Load.Dry, 0.6f, new(x + 10, y + 36 * size),
                     new(x + 12, y + 88 * size));
-                picture.Lights.Add((x + 12 * size, y - 34 * size, 70 * size, LampLight.Thin(0.6f)));
+                picture.Lights.Add((x + 12 * size, y - 34 * size, 70 * size, Backgrounds.Candle.Thin(0.6f)));
             }
         }, 1);
     }

@@ -28,8 +28,8 @@ static partial class Views
             b.Line(Mix(Azurite, Ink, 0.2f).Thin(0.4f), 7, 0.3f, 0.6f, new(330, 384), new(296, 420), new(350, 458), new(300, 510));
             Snowfall(b, 130);
         }, 1);
-        picture.Lights.Add((336, 268, 190, LampLight.Thin(0.7f)));
-        picture.Lights.Add((336, 268, 60, LampLight.Thin(0.8f)));
+        picture.Lights.Add((336, 268, 190, Backgrounds.Candle.Thin(0.7f)));
+        picture.Lights.Add((336, 268, 60, Backgrounds.Candle.Thin(0.8f)));
     }
 
     /// 雪炉村: a big kettle steams in the snow.
@@ -73,7 +73,7 @@ static partial class Views
             Folk.Person(b, 142, 446, 106, Mix(Azurite, Ink, 0.2f), hat: true);
             Snowfall(b, 90);
         }, 1);
-        picture.Lights.Add((320, 430, 170, LampLight.Thin(0.3f)));
+        picture.Lights.Add((320, 430, 170, Backgrounds.Candle.Thin(0.3f)));
     }
 
     /// 落雁城: archers on a long wall, and an empty sky.

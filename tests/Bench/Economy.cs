@@ -28,7 +28,7 @@ static class Economy
     public static void Print()
     {
         using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        using var host = data.NewHost();
         World.Make();
         PrintPrices();
         PrintTrades();

@@ -25,7 +25,7 @@ sealed class Fights
     public static void Print()
     {
         using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        using var host = data.NewHost();
         host.Log.Written += line =>
         {
             if (line.Kind is LogKind.Error or LogKind.Exception) Console.WriteLine(line.Message);

@@ -4,7 +4,6 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
-using Canglan.Stage;
 
 namespace Canglan.Bench;
 
@@ -18,7 +17,7 @@ static class LifeReport
     public static void Print()
     {
         using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        using var host = data.NewHost();
         World.Make();
         var guests = MapData.I.cityDatas.ToDictionary(city => city, _ => 0);
 

@@ -12,7 +12,7 @@ static class Month
     public static void Measure()
     {
         using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        using var host = data.NewHost();
         World.Make();
         Pass(host);   // the code is compiled
         Figure.Print("month", Middle(), "s");

@@ -15,7 +15,7 @@ sealed class SmallScreen : IDisposable
 
     public SmallScreen()
     {
-        Host = new(new(ContentFolder.Find(), data.Path, Seed: 1));
+        Host = data.NewHost();
         Host.Screen.Resize(info.Width, info.Height);
     }
 

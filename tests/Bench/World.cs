@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
-using Canglan.Stage;
 
 namespace Canglan.Bench;
 
@@ -17,7 +16,7 @@ static class World
     public static void Measure()
     {
         using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        using var host = data.NewHost();
 
         var begun = Stopwatch.GetTimestamp();
         Make();

@@ -1,7 +1,6 @@
 using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
-using Canglan.Stage;
 
 namespace Canglan.Bench;
 
@@ -11,7 +10,7 @@ static class WorldReport
     public static void Print()
     {
         using var data = new ScratchFolder();
-        using var host = new Host(new(ContentFolder.Find(), data.Path, Seed: 1));
+        using var host = data.NewHost();
         World.Make();
 
         var ladder = CharacterTypeMgr.Instance;

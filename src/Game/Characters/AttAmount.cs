@@ -6,4 +6,8 @@ public record struct AttAmount
 {
     [Key(0)] public Attributes att;
     [Key(1)] public int addAmount;
+
+    /// <summary>So much more of any of the six.</summary>
+    public static AttAmount Random(int amount) =>
+        new() { att = (Attributes)Host.Current.Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1), addAmount = amount };
 }

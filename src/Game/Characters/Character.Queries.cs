@@ -43,6 +43,9 @@ partial class Character
     /// <summary>The seven worn slots, empty ones included. The mount isn't among them.</summary>
     [IgnoreMember] public List<EquiomentData?> allWearEquips => [wp, head, body, shoe, j1, j2, j3];
 
+    /// <summary>What they fight with, such as 剑; empty for bare hands.</summary>
+    [IgnoreMember] public string WeaponInHand => EquiomentData.IsWorn(wp) ? wp.subType : "";
+
     public int GetEquippedWuGongCount() => learnedGongFaDatas.OfType<WuGongData>().Count(art => art.equip);
 
     public virtual CharacterStatu GetStatu() => statu;

@@ -46,15 +46,7 @@ public sealed class CharacterCombat(Character character)
         statu.SetHpWithRate();
     }
 
-    public int GetWuXing(WuXingXiangXing phase) => phase switch
-    {
-        WuXingXiangXing.Jin => character.Statu.jin,
-        WuXingXiangXing.Mu => character.Statu.mu,
-        WuXingXiangXing.Shui => character.Statu.shui,
-        WuXingXiangXing.Huo => character.Statu.huo,
-        WuXingXiangXing.Tu => character.Statu.tu,
-        _ => 0,
-    };
+    public int GetWuXing(WuXingXiangXing phase) => character.Statu.Get(phase);
 
     public void AddShangBing(BodyPart part, float rate) => character.shangBingRate[part] =
         character.shangBingRate.TryGetValue(part, out var old) ? Math.Min(1, old + rate) : rate;

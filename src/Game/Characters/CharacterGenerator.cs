@@ -33,13 +33,16 @@ sealed class CharacterGenerator(CharacterTypeAsset step, Character character)
         return forgeRolls.ElementAtOrDefault(CharacterTypeMgr.Instance.GetIndex(title))?.Count(limit => roll < limit) ?? 0;
     }
 
+    /// <summary>It tells who they were when they came into the world.</summary>
+    public static string NewId(Character character) => $"{character.cNamhe}_{character.title}_{Helper.GetSNCCode()}";
+
     public CharacterBehavior Generate()
     {
         BeBorn();
         var style = LearnArts();
         Dress(style);
         Pack();
-        character.characterId = $"{character.cNamhe}_{character.title}_{Helper.GetSNCCode()}";
+        character.characterId = NewId(character);
         character.Init();
         character.Statu.FirstInitHp();
         MakeRoomForArts();

@@ -38,6 +38,15 @@ public sealed class CharacterInventory(Character character)
     public bool IsCharacterEmpty() => character.itemByCount.Values.All(count => count < 1)
         && character.allMiji.Count == 0 && character.equiomentData.Count == 0 && character.allBooks.Count == 0;
 
+    /// <summary>Takes everything away that is carried.</summary>
+    public void Clear()
+    {
+        character.itemByCount.Clear();
+        character.allMiji.Clear();
+        character.equiomentData.Clear();
+        character.allBooks.Clear();
+    }
+
     /// <summary>What is worn weighs nothing.</summary>
     public void CalculateWeight()
     {

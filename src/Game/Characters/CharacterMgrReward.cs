@@ -12,7 +12,7 @@ public static class CharacterMgrReward
     {
         var loot = new RewardData();
         if (enemy.IsCharacterEmpty()) return loot;
-        if (Helper.GetChance(WornChance) && TakeWorn(enemy) is { } worn) loot.datasRewards.Add(worn);
+        if (Helper.GetChance(WornChance) && CharacterWear.Take(enemy, CharacterWear.GearSlots.Random()) is { } worn) loot.datasRewards.Add(worn);
         foreach (var (id, count) in enemy.itemByCount)
             if (Helper.GetChance(CarriedChance) && count > 0) loot.AddItem(id, Random.Next(1, Math.Max(2, count)));
         foreach (var stack in loot.itemRewards) enemy.MinusItem(stack.id, stack.amount);
@@ -51,20 +51,6 @@ public static class CharacterMgrReward
         ItemAssetMgr.Instance.missionItemByRarity[(Rarity)Math.Min(r, (int)Rarity.ErPin)].Random();
 
     public static int MaxRarity(int streath) => Math.Min((int)Rarity.Yipin, 3 * (int)MathF.Pow(streath, 0.185f) - 1);
-
-    static EquiomentData? TakeWorn(Character enemy)
-    {
-        var worn = enemy.allWearEquips[Random.Next(7)];
-        if (!EquiomentData.IsWorn(worn)) return null;
-        if (enemy.wp == worn) enemy.wp = null;
-        if (enemy.head == worn) enemy.head = null;
-        if (enemy.body == worn) enemy.body = null;
-        if (enemy.shoe == worn) enemy.shoe = null;
-        if (enemy.j1 == worn) enemy.j1 = null;
-        if (enemy.j2 == worn) enemy.j2 = null;
-        if (enemy.j3 == worn) enemy.j3 = null;
-        return worn;
-    }
 
     static void Take<T>(List<T> carried, List<T> loot)
     {

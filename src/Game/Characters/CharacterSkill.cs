@@ -48,26 +48,28 @@ public sealed class CharacterSkill(Character character)
     public void LearnGongFa(GongFaData gongFa)
     {
         character.learnedGongFaDatas.Add(gongFa);
-        GainFrom(gongFa, 1);
+        Exercise(gongFa, Insight(gongFa));
         character.Refresh();
     }
 
     /// <summary>Uses a manual up for experience; the art isn't learned.</summary>
     public void ReadBook(MiJiItem manual)
     {
-        GainFrom(manual.gongFaData, 1.5f);
+        Exercise(manual.gongFaData, 1.5f * Insight(manual.gongFaData));
         character.allMiji.Remove(manual);
+    }
+
+    /// <summary>Whoever works at an art gets better at 内修 and at the skill of its kind.</summary>
+    public void Exercise(GongFaData gongFa, float experience)
+    {
+        OnGianJiYiExp(JiYiData.NEIXIU, experience);
+        OnGianJiYiExp(
+            gongFa switch { LianTiData => JiYiData.LIANTI, QingGongData => JiYiData.SHENFA, _ => JiYiData.LIANWU }, experience);
     }
 
     public List<QingGongData> AllQingGong() => [.. character.learnedGongFaDatas.OfType<QingGongData>()];
 
-    void GainFrom(GongFaData gongFa, float factor)
-    {
-        var amount = ((int)gongFa.rarity + 3.6f) * factor;
-        OnGianJiYiExp(JiYiData.NEIXIU, amount);
-        OnGianJiYiExp(
-            gongFa switch { LianTiData => JiYiData.LIANTI, QingGongData => JiYiData.SHENFA, _ => JiYiData.LIANWU }, amount);
-    }
+    static float Insight(GongFaData gongFa) => (int)gongFa.rarity + 3.6f;
 
     void Enhance(ExperienceAsset experience)
     {

@@ -43,5 +43,26 @@ partial class CharacterStatu
     [IgnoreMember] public int dadiDef => self.dadiDef + addtional.dadiDef;
     [IgnoreMember] public int kongqiDef => self.kongqiDef + addtional.kongqiDef;
 
+    public int Get(Attributes attribute) => attribute switch
+    {
+        Attributes.GenGu => gengu,
+        Attributes.Liqi => qili,
+        Attributes.Congying => congHui,
+        Attributes.Wuxing => wuxing,
+        Attributes.LingMin => lingMin,
+        Attributes.MeiLi => meili,
+        _ => 0,
+    };
+
+    public int Get(WuXingXiangXing phase) => phase switch
+    {
+        WuXingXiangXing.Jin => jin,
+        WuXingXiangXing.Mu => mu,
+        WuXingXiangXing.Shui => shui,
+        WuXingXiangXing.Huo => huo,
+        WuXingXiangXing.Tu => tu,
+        _ => 0,
+    };
+
     static int Whole(float more, int self, int addtional, int sect) => More(more, self + addtional + sect);
 }

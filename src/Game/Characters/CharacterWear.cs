@@ -3,6 +3,9 @@ namespace Canglan.Game.Characters;
 /// <summary>Moves equipment between the worn slots, which go by the names of their fields, and what is carried.</summary>
 public static class CharacterWear
 {
+    /// <summary>The seven slots of <see cref="Character.allWearEquips"/>.</summary>
+    public static readonly IReadOnlyList<string> GearSlots = ["wp", "head", "body", "shoe", "j1", "j2", "j3"];
+
     static readonly string[] jewelrySlots = ["j1", "j2", "j3"];
 
     public static EquiomentData? Worn(Character character, string slot) => slot switch
@@ -37,8 +40,15 @@ public static class CharacterWear
     public static void TakeOff(Character character, string slot)
     {
         Carry(character, slot);
-        Set(character, slot, null);
         character.Refresh();
+    }
+
+    /// <summary>Empties a slot. Whoever takes the piece refreshes its bearer.</summary>
+    public static EquiomentData? Take(Character character, string slot)
+    {
+        var piece = Worn(character, slot);
+        Set(character, slot, null);
+        return piece;
     }
 
     /// Jewellery takes the first free slot; when there is none, the first one gives way.
@@ -55,7 +65,7 @@ public static class CharacterWear
 
     static void Carry(Character character, string slot)
     {
-        if (Worn(character, slot) is { } old) character.equiomentData.Add(old);
+        if (Take(character, slot) is { } old) character.equiomentData.Add(old);
     }
 
     static void Set(Character character, string slot, EquiomentData? piece)

@@ -39,7 +39,7 @@ public sealed partial class EntityUnit
         (finalNeiHurtFix, finalWaiHurtFix) = (statu.addtional.finalNeiHurtFix, statu.addtional.finalWaiHurtFix);
 
         allEquips = [.. character.allWearEquips.OfType<EquiomentData>()];
-        attackSquence = AttackSquenceMgr.Instance.Get(EquiomentData.IsWorn(character.wp) ? character.wp.subType : "");
+        attackSquence = AttackSquenceMgr.Instance.Get(character.WeaponInHand);
         skillses = [.. character.AllEquipWoGong.Select(art => SkillFactory.GenerateSkill(character, art))];
         character.OnGianJiYiExp(JiYiData.NEIXIU, 0.1f);
     }

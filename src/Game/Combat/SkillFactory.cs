@@ -37,21 +37,8 @@ public static class SkillFactory
     }
 
     /// <summary>What an attribute adds to an art that relies on it: at least 1.</summary>
-    public static int GetAttAmount(Character c, float rate, Attributes a)
-    {
-        var statu = c.Statu;
-        var value = a switch
-        {
-            Attributes.GenGu => statu.gengu,
-            Attributes.Liqi => statu.qili,
-            Attributes.Congying => statu.congHui,
-            Attributes.Wuxing => statu.wuxing,
-            Attributes.LingMin => statu.lingMin,
-            Attributes.MeiLi => statu.meili,
-            _ => 0,
-        };
-        return Math.Max(1, (int)MathF.Round(value * rate));
-    }
+    public static int GetAttAmount(Character c, float rate, Attributes a) =>
+        Math.Max(1, (int)MathF.Round(c.Statu.Get(a) * rate));
 
     static void GenerateBuffAndEffect(DamageModleData model, Skill s)
     {

@@ -28,8 +28,6 @@ partial class CharacterMgrMartialFamily
     {
         piece.quality = Random.Next(96, 101);
         piece.createrName = name;
-        if (piece.attAmount is { att: not Attributes.None, addAmount: > 0 }) return;
-        var attribute = (Attributes)Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1);
-        piece.attAmount = new() { att = attribute, addAmount = EngravedBonus };
+        if (piece.attAmount is not { att: not Attributes.None, addAmount: > 0 }) piece.attAmount = AttAmount.Random(EngravedBonus);
     }
 }

@@ -61,7 +61,7 @@ public static partial class CharacterMgrMartialFamily
     {
         var surname = member.gender || Helper.GetChance(OwnSurnameChance) ? family.surname : NameMgr.Instance.GetLastName();
         member.cNamhe = NameMgr.Instance.GetNameWithSurname(surname, member.gender);
-        member.characterId = $"{member.cNamhe}_{member.title}_{Helper.GetSNCCode()}";
+        member.characterId = CharacterGenerator.NewId(member);
         FamilyTitles.I.ApplyFamilyTitleStyle(member, family);
         EnsureMemberBaseGongFaTypes(member);
         ReplaceMemberGongFaWithFamily(member, family);

@@ -95,7 +95,7 @@ partial class EquipmentFactory
     {
         var count = armor.rarity switch { <= 1 => 1, <= 4 => 2, _ => 3 };
         for (var i = 0; i < count; i++)
-            armor.attAmounts.Add(RandomAttribute(
+            armor.attAmounts.Add(AttAmount.Random(
                 (int)MathF.Round(WithQuality(AtGrade(i == 0 ? 6 : 3, armor.rarity, 1.15f), armor))));
 
         var size = armor.subType switch { "帽" => 0.45f, "胸甲" => 1.45f, _ => 0.6f };
@@ -112,17 +112,10 @@ partial class EquipmentFactory
 
         var amount = (int)WithQuality(AtGrade(3, jewelry.rarity, 1.15f), jewelry);
         for (var count = jewelry.rarity switch { <= 1 => 0, <= 4 => 1, _ => 2 }; count > 0; count--)
-            jewelry.attAmounts.Add(RandomAttribute(amount));
+            jewelry.attAmounts.Add(AttAmount.Random(amount));
     }
 
     static IntensifyData Attribute(string name, int rarity) => new() { data = name, amount = GetQiangHuaAmount(name, rarity) };
-
-    /// <summary>A bonus to one of the six.</summary>
-    public static AttAmount RandomAttribute(int amount) => new()
-    {
-        att = (Attributes)Host.Current.Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1),
-        addAmount = amount,
-    };
 
     static float AtGrade(float lowest, int rarity, float exponent) => lowest * MathF.Pow(rarity + 1, exponent);
 

@@ -74,7 +74,7 @@ public static class Forging
     {
         var skill = (int)(1.5f * MathF.Pow(smith.GetJiYiLevel(JiYiData.ZHIZUO), 0.45f));
         piece.createrName = smith.cNamhe;
-        piece.attAmount = EquipmentFactory.RandomAttribute(Math.Max(1, skill * (piece.rarity + 1)));
+        piece.attAmount = AttAmount.Random(Math.Max(1, skill * (piece.rarity + 1)));
     }
 }
 

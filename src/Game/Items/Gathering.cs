@@ -24,6 +24,9 @@ public static class Gathering
     /// <summary>How often one can still gather there.</summary>
     public static int Left(Loc cell) => GameData.World.locGatherTime.GetValueOrDefault(cell, Full);
 
+    /// <summary>The best that somebody of that skill finds.</summary>
+    public static Rarity BestGrade(int level) => (Rarity)Math.Clamp((int)(0.95f * MathF.Pow(level, 0.45f) + 1), 0, 6);
+
     /// <summary>Spends the days, wears out the land and gives the player everything that is found.</summary>
     /// <param name="times">Multiplies every find.</param>
     public static Harvest Gather(CellData cell, int times = 1)
@@ -63,7 +66,7 @@ public static class Gathering
 
     static Rarity RollGrade(int level)
     {
-        var best = (Rarity)Math.Clamp((int)(MathF.Pow(level, 0.45f) * 0.95f + 1), 0, 6);
+        var best = BestGrade(level);
         while (true)
         {
             var grade = (Rarity)RarityHelper.Roll(Odds, bounds);

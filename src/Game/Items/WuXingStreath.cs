@@ -14,13 +14,8 @@ public sealed class WuXingStreath : EquipEffect
     protected override string Describe(EquiomentData piece) =>
         $"攻击时,将使用者的{Value($"{Localization.GetStr($"{target}")}相性")}转化为实体伤害";
 
-    int ValueOf(CharacterStatu statu) => target switch
-    {
-        WuXingXiangXing.Jin => statu.jin,
-        WuXingXiangXing.Mu => statu.mu,
-        WuXingXiangXing.Shui => statu.shui,
-        WuXingXiangXing.Huo => statu.huo,
-        WuXingXiangXing.Tu => statu.tu,
-        _ => statu.jin + statu.mu + statu.shui + statu.huo + statu.tu,
-    };
+    /// The mixture is worth all five.
+    int ValueOf(CharacterStatu statu) => target == WuXingXiangXing.HunDun
+        ? statu.jin + statu.mu + statu.shui + statu.huo + statu.tu
+        : statu.Get(target);
 }

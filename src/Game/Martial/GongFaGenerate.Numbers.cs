@@ -55,11 +55,7 @@ partial class GongFaGenerate
             rarity = rarity,
             hpAddtional = health + (int)(health * Stray()),
             defAddtional = defence + (int)(defence * Stray()),
-            attAmounts = [.. Enumerable.Range(0, Extras(rarity)).Select(_ => new AttAmount
-            {
-                att = (Attributes)Host.Current.Random.Next(1, 7),
-                addAmount = (int)Grown(5, rarity, 1.25f),
-            })],
+            attAmounts = [.. Enumerable.Range(0, Extras(rarity)).Select(_ => AttAmount.Random((int)Grown(5, rarity, 1.25f)))],
         };
     }
 

@@ -33,7 +33,7 @@ public sealed partial class GongFaGenerate : MonoSingleton<GongFaGenerate>
         var fill = GameData.I.roundCount == 0 ? "" : "_" + NewId;
         for (var i = 0; i < wugongAmount; i++)
         {
-            var art = Make(GetGongFaTypeWeight(0), Roll(StockRolls, stockGrades), $"GongFa_{i}{fill}");
+            var art = Make(GetGongFaTypeWeight(0), (Rarity)RarityHelper.Roll(StockRolls, stockGrades), $"GongFa_{i}{fill}");
             GameData.World.allGongFaMiji.Add(new(art));
         }
     }
@@ -105,11 +105,5 @@ public sealed partial class GongFaGenerate : MonoSingleton<GongFaGenerate>
 
     static Rarity Grade(int rarity) => (Rarity)Math.Clamp(rarity, (int)Rarity.Qipin, (int)Rarity.Yipin);
 
-    static int LuckyGrade(int luck) => (int)Roll(LuckRolls / luck, luckGrades);
-
-    static Rarity Roll(int outcomes, int[] grades)
-    {
-        var roll = Host.Current.Random.Next(outcomes);
-        return Rarity.Yipin - grades.Count(limit => roll >= limit);
-    }
+    static int LuckyGrade(int luck) => RarityHelper.Roll(LuckRolls / luck, luckGrades);
 }

@@ -28,11 +28,7 @@ public static class GongFaTraining
         var player = GameData.Player;
         player.liLian -= GetLilianNeed(art);
         art.CurrentLevel++;
-
-        var experience = MathF.Pow((int)art.rarity + 1, 1.5f);
-        player.OnGianJiYiExp(JiYiData.NEIXIU, experience);
-        player.OnGianJiYiExp(
-            art switch { LianTiData => JiYiData.LIANTI, QingGongData => JiYiData.SHENFA, _ => JiYiData.LIANWU }, experience);
+        player.Skill.Exercise(art, MathF.Pow((int)art.rarity + 1, 1.5f));
         player.Refresh();
     }
 

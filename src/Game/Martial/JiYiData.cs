@@ -57,7 +57,7 @@ public sealed class JiYiData
             ZHIZUO => $"增加({Blue($"{(int)MathF.Pow(GameData.Player.GetJiYiLevel(ZHIZUO), 1.05f)}")})制作品质",
             JIANREN => $"减少({Percent(0.05f, 0.55f)})受到伤病的几率",
             XUESHI => $"增加({Percent(0.05f, 0.82f)})技艺经验",
-            SHENGCUN => $"增加({Percent(0.05f, 0.4f)})点石成金几率,与所见最高等级{Blue(Localization.GetStr($"{BestFind(level)}"))}",
+            SHENGCUN => $"增加({Percent(0.05f, 0.4f)})点石成金几率,与所见最高等级{Blue(Localization.GetStr($"{Gathering.BestGrade(level)}"))}",
             JINGMIAO => $"增加({Percent(0.05f, 0.75f)})拆招伤害",
             JIAOCHENG => $"减少({Percent(0.01f, 0.88f)})移动消耗时节,增加{2 * level}背包重量上限",
             SHOUYI => "增加手艺活的成功率与悄无声息的几率",
@@ -69,7 +69,4 @@ public sealed class JiYiData
         string Percent(float first, float growth) => Blue((first * MathF.Pow(level, growth)).ToPercent() + "%");
         static string Blue(string number) => $"<color=#104993>{number}</color>";
     }
-
-    /// The best grade that survival finds.
-    static Rarity BestFind(int level) => (Rarity)Math.Clamp((int)(0.95f * MathF.Pow(level, 0.45f) + 1), 1, 6);
 }

@@ -67,7 +67,7 @@ public static class CharacterMgrFunctional
         character.cNamhe = NameMgr.Instance.GetName(gender: true);
         character.iconID = FunctionalCharacterHelper.GetIdentitySpriteKey(character);
         character.originTitle = character.title;
-        character.characterId = $"{character.cNamhe}_{character.title}_{Helper.GetSNCCode()}";
+        character.characterId = CharacterGenerator.NewId(character);
         FunctionalMerchantInventoryHelper.InitializeMerchantInventory(person);
         FunctionalBeggarSupplyHelper.UpdateBeggarSupplyOnRound(person);
         return person;

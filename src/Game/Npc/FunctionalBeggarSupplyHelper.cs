@@ -10,10 +10,7 @@ public static class FunctionalBeggarSupplyHelper
     {
         var beggar = person.character;
         if (FunctionalCharacterHelper.GetIdentity(beggar) != FunctionalCharacterIdentity.Beggar) return;
-        beggar.itemByCount.Clear();
-        beggar.allMiji.Clear();
-        beggar.equiomentData.Clear();
-        beggar.allBooks.Clear();
+        beggar.Inventory.Clear();
         if (!person.npcInfos.TryAdd(BeggarGongFaInitialized, "1")) return;
         EnsureBeggarGongFaTypes(beggar);
         beggar.Refresh();

@@ -29,11 +29,7 @@ public static class FunctionalMerchantInventoryHelper
 
     static void RefreshMerchantInventory(Character merchant)
     {
-        merchant.itemByCount.Clear();
-        merchant.allBooks.Clear();
-        merchant.allMiji.Clear();
-        merchant.equiomentData.Clear();
-
+        merchant.Inventory.Clear();
         var playerRarity = (int)CharacterTypeMgr.Instance.GetRarity(GameData.Player.title);
         for (var i = 0; i < MerchantItemCount; i++)
         {

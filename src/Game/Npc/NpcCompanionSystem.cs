@@ -106,12 +106,9 @@ public static partial class NpcCompanionSystem
     /// A merchant with nobody but bodyguards.
     static bool IsFixed(NpcCompanionGroup group)
     {
-        var trades = group.memberIds.Select(Find).OfType<CharacterBehavior>()
-            .Select(member => FunctionalCharacterHelper.GetIdentity(member.character)).ToArray();
-        return trades.Any(IsMerchant) && trades.All(trade => IsMerchant(trade) || trade == FunctionalCharacterIdentity.Bodyguard);
-
-        static bool IsMerchant(FunctionalCharacterIdentity trade) =>
-            trade is FunctionalCharacterIdentity.RichMerchant or FunctionalCharacterIdentity.TravelingMerchant;
+        Character[] members = [.. group.memberIds.Select(Find).OfType<CharacterBehavior>().Select(member => member.character)];
+        return members.Any(FunctionalCharacterHelper.IsMerchant)
+            && members.All(member => FunctionalCharacterHelper.IsMerchant(member) || member is FunctionalCharacter { IsBodyguard: true });
     }
 
     /// False for a merchant's company, which stays together.

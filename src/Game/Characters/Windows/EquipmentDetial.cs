@@ -4,28 +4,26 @@ using Canglan.Stage.Controls;
 namespace Canglan.Game.Characters;
 
 /// <summary>All about one piece of equipment, beside what the player wears in its place.</summary>
-public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
+public sealed class EquipmentDetial : DetialWindow<EquipmentDetial>
 {
     /// Each time a piece is put on.
     public readonly TriggerAction<EquiomentData> onEquipTrigger = new();
 
     readonly ComparedLeaves leaves;
-    readonly PushButton deleteBtn, lockBtn, externalActionButton = new();
-    Action? externalAction;
+    readonly PushButton deleteBtn, lockBtn;
 
     /// The slot that the piece is worn in; empty when it isn't worn.
     string targetCell = "";
 
-    public EquipmentDetial()
+    public EquipmentDetial() : this(new()) { }
+
+    EquipmentDetial(ComparedLeaves leaves) : base(leaves.Leaf, leaves.Worn)
     {
-        exitButton = new CloseButton();
-        leaves = new(exitButton);
+        this.leaves = leaves;
         funtionBtn = new("", OnFuntion) { IsMain = true };
         lockBtn = new("", OnLock);
         deleteBtn = new("弃", OnDelete) { Tooltip = "丢弃" };
-        externalActionButton.Clicked += () => externalAction?.Invoke();
-        leaves.Leaf.Foot.With(funtionBtn, lockBtn, deleteBtn, externalActionButton);
-        Add(new LeafPlace { leaves.Leaf, leaves.Worn });
+        leaves.Leaf.Foot.With(funtionBtn, lockBtn, deleteBtn);
     }
 
     /// <summary>Puts the piece on or takes it off.</summary>
@@ -45,16 +43,9 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
     /// <summary>A piece in the worn slot of that id, such as "wp" or "j1".</summary>
     public void EquipmentCellShow(EquiomentData e, string target) => Show(e, target, funtion: true, delete: false);
 
-    /// <summary>One more button, until the next piece is shown.</summary>
-    public void SetExternalAction(string label, Action action)
-    {
-        externalAction = action;
-        externalActionButton.Text = label;
-        externalActionButton.SetActive(true);
-    }
-
     void Show(EquiomentData e, string target, bool funtion, bool delete)
     {
+        ClearExternalAction();
         (current, targetCell) = (e, target);
         Open();
         leaves.Show(e, Owner, isWorn: target != "");
@@ -62,7 +53,6 @@ public sealed class EquipmentDetial : WindowInstance<EquipmentDetial>
         funtionBtn.SetActive(funtion && Owner.IsPlayer);
         deleteBtn.SetActive(delete && Owner.IsPlayer);
         lockBtn.SetActive(deleteBtn.ActiveSelf);
-        externalActionButton.SetActive(false);
         ShowLock();
     }
 

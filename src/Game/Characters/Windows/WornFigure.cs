@@ -12,11 +12,8 @@ public sealed class WornFigure : Control
 
     (Look Look, FigureWeapon Weapon) worn;
 
-    public void Show(Character character)
-    {
-        var weapon = CharacterWear.Worn(character, "wp")?.subType ?? "";
-        worn = (Look.Of(character.iconID, woman: !character.gender), Poses.Weapon(weapon));
-    }
+    public void Show(Character character) =>
+        worn = (Look.Of(character.iconID, woman: !character.gender), Poses.Weapon(character.WeaponInHand));
 
     protected override void Draw(Painter painter)
     {

@@ -25,7 +25,7 @@ public sealed class CombatUnitUI : Control
         (Entity, Home, Offset, this.size, this.sharpness) = (entity, home, home, size, sharpness);
         (Left, Top, Width, Height) = (0, 0, 0, 0);
         var character = entity.current;
-        weapon = Poses.Weapon(EquiomentData.IsWorn(character.wp) ? character.wp.subType : "");
+        weapon = Poses.Weapon(character.WeaponInHand);
         frames = new(Look.Of(character.iconID, !character.gender), weapon, size * sharpness, !entity.IsPlayerSide, seed: 3);
         time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step
         _ = Host.Current.Workers.Run("fighter", frames.PaintAll);

@@ -12,13 +12,14 @@ public abstract class DetialWindow<T> : WindowInstance<T> where T : DetialWindow
     readonly ThingLeaf leaf;
     Action? externalAction;
 
-    protected DetialWindow(ThingLeaf leaf)
+    /// <param name="beside">Other leaves, which lie at the right.</param>
+    protected DetialWindow(ThingLeaf leaf, params ReadOnlySpan<ThingLeaf> beside)
     {
         this.leaf = leaf;
         exitButton = new CloseButton();
         externalActionButton.Clicked += () => externalAction?.Invoke();
         leaf.Add(exitButton);
-        Add(new LeafPlace { leaf });
+        Add(new LeafPlace().With([leaf, .. beside]));
     }
 
     public override void WindowInit()
