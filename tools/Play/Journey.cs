@@ -9,14 +9,15 @@ namespace Canglan.Play;
 /// <summary>What takes many clicks, as a patient player does it.</summary>
 public static class Journey
 {
-    const int MostMoments = 2000;
+    const int MostMoments = 1000;
 
-    /// Whatever of these can be clicked in an adventure leads on.
-    static readonly string[] answers = ["开战", "x 1", "确定", "第1张", "离开"];
+    /// Whatever of these can be clicked leads on.
+    static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["开战", "x 1", "确定", "第1张", "离开"];
 
     /// <summary>Goes to the nearest place whose name or danger says that, however many months it takes.</summary>
     public static void GoTo(this Player player, string what)
     {
+        if (GameData.I == null) throw new PlayException("no life is being played");
         var place = GameData.World.allAdventures
             .Where(place => (place.GetName() + place.GetDes_Second()).Contains(what))
             .MinBy(place => Loc.Dictence(place.currentPos, GameData.I.currentPos)) ?? throw new PlayException($"no place is \"{what}\"");
@@ -28,9 +29,14 @@ public static class Journey
         for (var moment = 0; GameData.I.currentPos != target || PlayerControl.Instance.isMoving; moment++)
         {
             if (moment == MostMoments) throw new PlayException($"the way to {target} doesn't end:\n{player.Look()}");
-            if (!PlayerControl.Instance.isMoving && !player.TryClick("确认") && !player.TryClick("启 程")) player.ClickCell(target.x, target.y);
+            if (!PlayerControl.Instance.isMoving && !onTheRoad.Any(player.TryClick))
+            {
+                try { player.ClickCell(target.x, target.y); }
+                catch (PlayException) { }   // a new month is still being announced
+            }
             player.Wait(0.5);
         }
+        while (onTheRoad.Any(player.TryClick)) player.Wait(3);    // a town's gate next to it, or the end of the month
     }
 
     /// <summary>Goes through the adventure that the player has entered, to its end or his own.</summary>
@@ -40,7 +46,7 @@ public static class Journey
         {
             if (moment == MostMoments) throw new PlayException($"the adventure doesn't end:\n{player.Look()}");
             if (WarningWindow.I.OpenSelf) player.Press(Key.Enter);
-            else if (!answers.Any(player.TryClick) && player.TryClick("补满气血")) _ = Enumerable.Range(1, 8).Any(column => player.TryClick($"{column}-1"));
+            else if (!inAdventures.Any(player.TryClick) && player.TryClick("补满气血")) _ = Enumerable.Range(1, 8).Any(column => player.TryClick($"{column}-1"));
             player.Wait(1);
         }
     }

@@ -1,9 +1,14 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
 using Canglan.Stage.Input;
 
 namespace Canglan.Play;
 
-/// <summary>Plays the game line by line: what to do, then with what. A line that begins with # is a note.</summary>
-public sealed class Script(Player player, TextWriter output)
+/// <summary>
+/// Plays the game line by line: what to do, then with what. A path in braces stands for its value, as in
+/// <c>click {GameData.Player.allMiji[0].itemName}</c>. A line that begins with # is a note.
+/// </summary>
+public sealed partial class Script(Player player, TextWriter output)
 {
     int reported;
 
@@ -16,8 +21,8 @@ public sealed class Script(Player player, TextWriter output)
         if (line.Trim() is not { Length: > 0 } command || command[0] == '#') return true;
         if (command == "quit") return false;
         var (verb, rest) = command.Split(' ', 2) is [var first, var second] ? (first, second.Trim()) : (command, "");
-        try { Do(verb, rest); }
-        catch (Exception problem) when (problem is PlayException or FormatException)
+        try { Do(verb, Value().Replace(rest, path => $"{player.Get(path.Groups[1].Value)}")); }
+        catch (Exception problem) when (problem is PlayException or FormatException or TargetInvocationException)
         {
             Failures++;
             output.WriteLine($"! {command}: {problem.Message}");
@@ -46,6 +51,9 @@ public sealed class Script(Player player, TextWriter output)
             default: throw new PlayException($"unknown: {verb}. Known: look, click, try, cell, go, adventure, type, key, wait, until, shot, get, quit");
         }
     }
+
+    [GeneratedRegex(@"\{([^}]+)\}")]
+    private static partial Regex Value();
 
     static Key KeyOf(string name) =>
         Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");

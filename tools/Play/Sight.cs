@@ -24,11 +24,13 @@ static class Sight
     /// <summary>Controls with these words or this name that a click would reach now.</summary>
     public static IReadOnlyList<Control> ToClick(Host host, string text)
     {
-        var reachable = Visible(host.Root).Where(control => control.TakesPointer && control.IsEnabled && Reachable(host, control) != null).ToArray();
-        var exact = reachable.Where(control => control.Label == text || control.Name == text).ToArray();
+        bool CanClick(Control control) => control.TakesPointer && control.IsEnabled && Reachable(host, control) != null;
+        Control[] seen = [.. Visible(host.Root)];
+        Control[] exact = [.. seen.Where(control => (control.Label == text || control.Name == text) && CanClick(control))];
         if (exact.Length > 0) return exact;
         // A row or a card is known by any text in it.
-        var around = reachable.Where(control => control.Subtree().Any(part => part is Text { IsActive: true } words && words.Label == text)).ToArray();
+        var around = seen.Where(control => control is Text && control.Label == text)
+            .SelectMany(Above).Distinct().Where(CanClick).ToArray();
         return [.. around.Where(control => !around.Any(inner => inner != control && control.Subtree().Contains(inner)))];
     }
 
@@ -44,6 +46,12 @@ static class Sight
             if (host.Input.ControlAt(point) == control) return point;
         }
         return null;
+    }
+
+    static IEnumerable<Control> Above(Control control)
+    {
+        for (Node? node = control; node != null; node = node.Parent)
+            if (node is Control above) yield return above;
     }
 
     static IEnumerable<Control> Visible(Node node)
