@@ -143,19 +143,19 @@ public sealed class DamageTextMgr : Panel
         return scrap;
     }
 
-    /// Looks for room upwards first, then to both sides. Words may touch each other.
+    /// Looks for room upwards first, then to both sides. Two numbers side by side would read as one, so there is air between them.
     void Place(Control text, SKPoint middle, SKSize size)
     {
-        const int Rows = 2, Columns = 12;
-        const float Touching = 0.06f, Aside = 44;
+        const int Rows = 3, Columns = 24;
+        const float Air = 11, Touching = 0.06f, Aside = 44;
 
         var left = Math.Clamp(middle.X - size.Width / 2, 0, MathF.Max(0, Size.Width - size.Width));
         var wanted = SKRect.Create(left, middle.Y - size.Height / 2, size.Width, size.Height);
-        wanted.Inflate(-Touching * size.Width, -Touching * size.Height);
+        wanted.Inflate(Air, -Touching * size.Height);
         var place = Enumerable.Range(0, Rows * Columns).Select(Shifted)
             .FirstOrDefault(free => !taken.Values.Any(free.IntersectsWith), wanted);
         taken[text] = place;
-        text.Offset = place.Location - new SKPoint(Touching * size.Width, Touching * size.Height);
+        text.Offset = place.Location + new SKPoint(Air, -Touching * size.Height);
 
         SKRect Shifted(int i)
         {
