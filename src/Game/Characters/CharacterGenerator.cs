@@ -102,7 +102,7 @@ sealed class CharacterGenerator(CharacterTypeAsset step, Character character)
         {
             GongFaData.LianTi => generate.GetLianTi(grade, level),
             GongFaData.QingGong => generate.GetQingGong(grade, level),
-            _ => generate.GetWuGong(grade, Helper.GetChance(65) ? main : second, level, 0),
+            _ => generate.GetWuGong(grade, Helper.GetChance(65) ? main : second, level),
         };
     }
 

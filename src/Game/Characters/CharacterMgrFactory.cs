@@ -24,7 +24,7 @@ public static class CharacterMgrFactory
 
     static WuGongData MakeArt()
     {
-        var art = GongFaGenerate.Instance.GetWuGong((int)Rarity.WuPin, "no", 0, 0);
+        var art = GongFaGenerate.Instance.GetWuGong((int)Rarity.WuPin, "no", 0);
         if (art.damageModleData.buffType == BuffType.Dizzy && Helper.GetChance(50)) art.damageModleData.buffType = BuffType.Bleed;
         art.Level = 10;
         return art;

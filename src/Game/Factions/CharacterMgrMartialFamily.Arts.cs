@@ -9,7 +9,7 @@ partial class CharacterMgrMartialFamily
     {
         var (known, arts) = (member.learnedGongFaDatas, GongFaGenerate.Instance);
         var rarity = (int)(known.Random()?.rarity ?? Rarity.Qipin);
-        if (!known.Exists(art => art is WuGongData)) known.Add(arts.GetWuGong(rarity, "no", 0, 0));
+        if (!known.Exists(art => art is WuGongData)) known.Add(arts.GetWuGong(rarity, "no", 0));
         if (!known.Exists(art => art is LianTiData)) known.Add(arts.GetLianTi(rarity, Random.Next(2, 15)));
         if (!known.Exists(art => art is QingGongData)) known.Add(arts.GetQingGong(rarity, Random.Next(2, 15)));
     }

@@ -43,7 +43,7 @@ partial class MartialFamilyData
     public static WuGongData NewWuGong(int rarity, int level)
     {
         string[] styles = [.. GongFaGenerate.ALL_WUGONG, .. GongFaGenerate.ALL_MENPAI_WUGONG];
-        return GongFaGenerate.Instance.GetWuGong(rarity, styles.Random(), level, 0);
+        return GongFaGenerate.Instance.GetWuGong(rarity, styles.Random(), level);
     }
 
     GongFaData NewArt(int rarity, HashSet<string> usedNames)

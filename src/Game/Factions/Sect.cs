@@ -81,7 +81,7 @@ public sealed class Sect : IGetRelation, IRival
         var arts = GongFaGenerate.Instance;
         GongFaData art = Host.Current.Random.Next(3) switch
         {
-            0 => arts.GetWuGong(rarity, arts.GetWuGongType(1), 0, 1),
+            0 => arts.GetWuGong(rarity, arts.GetWuGongType(1), 0),
             1 => arts.GetLianTi(rarity, 0),
             _ => arts.GetQingGong(rarity, 0),
         };

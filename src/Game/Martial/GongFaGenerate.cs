@@ -55,7 +55,7 @@ public sealed partial class GongFaGenerate : MonoSingleton<GongFaGenerate>
     }
 
     /// <summary>A combat art of a style; "no" means any ordinary one.</summary>
-    public WuGongData GetWuGong(int rarity, string set, int level, int sect) =>
+    public WuGongData GetWuGong(int rarity, string set, int level) =>
         Finish(NewWuGong(set == "no" ? GetWuGongType(0) : set, Grade(rarity)), "GongFa_type1_" + NewId, level);
 
     public LianTiData GetLianTi(int rarity, int level) => Finish(NewLianTi(Grade(rarity)), "GongFa_type1_" + NewId, level);
@@ -64,7 +64,7 @@ public sealed partial class GongFaGenerate : MonoSingleton<GongFaGenerate>
     /// <summary>The grade is a matter of luck; the higher the number, from 1 on, the better.</summary>
     public WuGongData GetWuGong(int luck)
     {
-        var art = GetWuGong(LuckyGrade(luck), "no", 0, 0);
+        var art = GetWuGong(LuckyGrade(luck), "no", 0);
         art.ziZhiCost = ZiZhiCost(art.rarity, 0.9f);
         return art;
     }

@@ -6,7 +6,4 @@ public sealed class JiYiSO
     public string jiyiID = "", jiYiName = "", des = "";
     public string sprite = "";
     public int maxLevel;
-
-    /// One of the martial skills.
-    public bool isMartial;
 }

@@ -21,7 +21,7 @@ public static class FunctionalBeggarSupplyHelper
         var (known, arts) = (beggar.learnedGongFaDatas, GongFaGenerate.Instance);
         beggar.learnedGongFaDatas =
         [
-            known.Find(art => art is WuGongData) ?? arts.GetWuGong(0, "no", 0, 0),
+            known.Find(art => art is WuGongData) ?? arts.GetWuGong(0, "no", 0),
             known.Find(art => art is LianTiData) ?? arts.GetLianTi(0, 0),
             known.Find(art => art is QingGongData) ?? arts.GetQingGong(0, 0),
         ];

@@ -161,7 +161,7 @@ public class BagTests : SheetScene
 
     static MiJiItem Manual(int grade, string name)
     {
-        var art = GongFaGenerate.Instance.GetWuGong(grade, "剑法", 0, 0);
+        var art = GongFaGenerate.Instance.GetWuGong(grade, "剑法", 0);
         (art.dataName, art.rarity) = (name, (Rarity)grade);
         return new(art) { gainWay = "偷窃自莫三更" };
     }

@@ -14,7 +14,7 @@ public class ManualWindowTests : SheetScene
 
     public ManualWindowTests()
     {
-        manual = new(GongFaGenerate.Instance.GetWuGong(2, "剑法", 0, 0)) { gainWay = "偷窃自莫三更" };
+        manual = new(GongFaGenerate.Instance.GetWuGong(2, "剑法", 0)) { gainWay = "偷窃自莫三更" };
         manual.gongFaData.dataName = "秋水剑";
         player.AddItem(manual);
         player.maxZiZhi = 60;

@@ -30,11 +30,11 @@ public class ArtTests : GameTest
     [Fact]
     public void ACombatArtHasTheStrengthsOfItsStyle()
     {
-        var sword = Maker.GetWuGong(6, "剑法", 0, 0);
+        var sword = Maker.GetWuGong(6, "剑法", 0);
 
         Assert.Equal((323, 520), (sword.neiAtt, sword.waiAtt));   // 393.65, of which 82 % within and 132 % without
         Assert.Equal([Attributes.GenGu, Attributes.Liqi, Attributes.Wuxing], sword.atts.Select(att => att.attId));
-        Assert.Contains(Maker.GetWuGong(0, "no", 0, 0).gongfaType, GongFaGenerate.ALL_WUGONG);
+        Assert.Contains(Maker.GetWuGong(0, "no", 0).gongfaType, GongFaGenerate.ALL_WUGONG);
     }
 
     [Fact]

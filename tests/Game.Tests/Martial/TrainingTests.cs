@@ -95,7 +95,7 @@ public class TrainingTests : SheetScene
 
     static GongFaData Learn(string name, GongFaData? art = null, int level = 0)
     {
-        art ??= GongFaGenerate.Instance.GetWuGong(2, "剑法", 0, 0);
+        art ??= GongFaGenerate.Instance.GetWuGong(2, "剑法", 0);
         (art.dataName, art.Level) = (name, level);
         player.learnedGongFaDatas.Add(art);
         return art;
