@@ -100,6 +100,9 @@ public sealed class Host : IDisposable
         return (T)single;
     }
 
+    /// <summary>Drops the one object of that type; who asks next gets a new one.</summary>
+    public void Forget<T>() where T : class => singles.Remove(typeof(T));
+
     /// <summary>Opens a web page. The address may come from outside, so anything but http and https is refused.</summary>
     public bool OpenAddress(string address)
     {

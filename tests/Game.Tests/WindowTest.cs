@@ -1,4 +1,5 @@
 using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
 using Canglan.Play;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
@@ -17,6 +18,7 @@ public abstract class WindowTest : IDisposable
 
     protected WindowTest()
     {
+        GameData.I = null!;     // what an earlier test played is no part of this one
         Player = new(new(ContentFolder.Find(), data, Seed: 1));
         Host.Scenes.Register(Scene, () => new Ground());
         Host.Scenes.Load(Scene);

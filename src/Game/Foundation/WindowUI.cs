@@ -12,7 +12,7 @@ public abstract class WindowUI : Panel, IOwnsFlows
     const string OpenStep = "WindowOpen", CloseStep = "DelayClose";
 
     /// <summary>Windows opened and not yet closed, in opening order.</summary>
-    public static readonly List<WindowUI> currentOpenWindow = [];
+    public static List<WindowUI> currentOpenWindow => Host.Current.The(() => new List<WindowUI>());
 
     /// <summary>At each showing, and at each close step, of any window.</summary>
     public static Action? GolboOnWindowOpen, GolboOnWindowClose;

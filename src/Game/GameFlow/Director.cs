@@ -21,7 +21,7 @@ public sealed class Director(FlowScope flows)
 
     async Task PlayAll()
     {
-        while (waiting.TryDequeue(out var next))
+        while (Flow.Current is { Cancelled: false } && waiting.TryDequeue(out var next))
         {
             Playing = next.Name;
             try { await flows.Start(next.Scene); }

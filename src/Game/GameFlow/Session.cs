@@ -8,7 +8,7 @@ public sealed class Session
 {
     Session() => Director = new(Flows);
 
-    public static Session I { get; private set; } = new();
+    public static Session I => Host.Current.The(() => new Session());
 
     /// <summary>Flows that pay, reward or continue a story: they outlive every window.</summary>
     public FlowScope Flows { get; } = new();
@@ -29,6 +29,6 @@ public sealed class Session
     public static void Begin()
     {
         I.Flows.Cancel();
-        I = new();
+        Host.Current.Forget<Session>();
     }
 }

@@ -9,7 +9,9 @@ namespace Canglan.Game.Tests.Factions;
 
 public class FactionTests : GameTest
 {
-    readonly WorldData world = (GameData.I = new()).worldData;
+    readonly WorldData world;
+
+    public FactionTests() => world = (GameData.I = new()).worldData;
 
     [Theory]
     [InlineData(6, 0)]

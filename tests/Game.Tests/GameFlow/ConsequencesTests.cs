@@ -12,7 +12,6 @@ public class ConsequencesTests : GameTest
 
     public ConsequencesTests()
     {
-        Session.Begin();
         GameData.I = new() { playerCharacter = player };
     }
 

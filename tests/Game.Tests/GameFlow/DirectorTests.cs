@@ -33,8 +33,8 @@ public class DirectorTests : GameTest
     public void ANewLifeDropsWhatTheOldOneLeftOpen()
     {
         var told = new List<string>();
-        Session.Begin();
         Session.I.Director.Play("旧事", async () => { await Wait.Seconds(5); told.Add("旧事"); });
+        Session.I.Director.Play("又一件旧事", () => { told.Add("又一件旧事"); return Task.CompletedTask; });
         Session.Begin();
         Session.I.Director.Play("新事", async () => { await Wait.Seconds(1); told.Add("新事"); });
 

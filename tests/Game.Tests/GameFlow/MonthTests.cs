@@ -13,7 +13,6 @@ public class MonthTests : GameTest
 
     public MonthTests()
     {
-        Session.Begin();
         GameData.I = new()
         {
             roundCount = 6,
