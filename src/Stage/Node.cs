@@ -40,11 +40,13 @@ public class Node : IEnumerable<Node>
         if (!child.IsAlive) throw new InvalidOperationException($"{child.Name} has been destroyed.");
         for (var above = this; above != null; above = above.Parent)
             if (above == child) throw new InvalidOperationException($"{child.Name} can't become a part of itself.");
-        child.Parent?.children.Remove(child);
+        var before = child.Parent;
+        before?.children.Remove(child);
         children.Insert(Math.Min(index, children.Count), child);
         child.Parent = this;
         child.Refresh();
         OnChildrenChanged();
+        if (before != this) before?.OnChildrenChanged();
     }
 
     /// <summary>Takes the child out of the tree; it stays alive and can be added elsewhere.</summary>

@@ -67,14 +67,20 @@ public sealed class Tween
         return answer.GetAwaiter();
     }
 
+    /// <summary>False once it has come to its end.</summary>
     internal bool Advance(double seconds)
     {
-        if (!owner.IsAlive) End();
-        if (!IsPlaying) return false;
+        if (!owner.IsAlive || !IsPlaying) return false;
         elapsed += seconds * direction;
         Apply();
-        if (direction > 0 ? Times > 0 && elapsed >= Whole : elapsed <= 0) End();
-        return IsPlaying;
+        return IsPlaying && (direction > 0 ? Times == 0 || elapsed < Whole : elapsed > 0);
+    }
+
+    internal void End()
+    {
+        direction = 0;
+        foreach (var answer in waiting) answer.Give(true);
+        waiting.Clear();
     }
 
     Tween Turn(int towards)
@@ -91,13 +97,6 @@ public sealed class Tween
         var round = Times > 0 ? Math.Min((int)run, Times - 1) : (int)run;
         var share = (float)Math.Min(1, run - round);
         apply(Ease(BackAndForth && round % 2 == 1 ? 1 - share : share));
-    }
-
-    void End()
-    {
-        direction = 0;
-        foreach (var answer in waiting) answer.Give(true);
-        waiting.Clear();
     }
 }
 
@@ -130,7 +129,9 @@ public sealed class Tweens(Clock clock)
         {
             var goesOn = false;
             loop.Guard(() => goesOn = tween.Advance(clock.Delta));
-            if (!goesOn && !tween.IsPlaying) playing.Remove(tween);
+            if (goesOn) continue;
+            tween.End();     // also one that has failed
+            playing.Remove(tween);
         }
     }
 

@@ -25,6 +25,21 @@ public class ControlTests : StageTest
     }
 
     [Fact]
+    public void TheOtherButtonDoesntInterruptADrag()
+    {
+        var slider = Place(new Slider { Left = 0, Top = 0, Width = 1000 });
+        Host.Frame();
+
+        Host.Input.Move(new(100, 10));
+        Host.Input.Press(PointerButton.Left);
+        Host.Input.Press(PointerButton.Right);
+        Host.Input.Release(PointerButton.Right);
+        Host.Input.Move(new(500, 10));
+
+        Assert.Equal(0.5f, slider.Value, 0.01f);
+    }
+
+    [Fact]
     public void WhileAnAsyncClickRunsTheButtonTakesNoSecondOne()
     {
         var button = Place(new PushButton("付钱", async () =>

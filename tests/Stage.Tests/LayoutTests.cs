@@ -51,6 +51,20 @@ public class LayoutTests : StageTest
     }
 
     [Fact]
+    public void ARowShrinksWhenAChildMovesToAnother()
+    {
+        var (from, to) = (Place(new Row { Left = 0, Top = 0 }), Place(new Row { Left = 0, Top = 100 }));
+        var child = new Control { Width = 100, Height = 40 };
+        from.Add(child);
+        Host.Frame();
+
+        to.Add(child);
+        Host.Frame();
+
+        Assert.Equal((0, 100), (from.Size.Width, to.Size.Width));
+    }
+
+    [Fact]
     public void ARowIsAsHighAsItsGrowingTextNeedsBesideTheOthers()
     {
         var text = new Controls.Text("一二三四五六七八九十") { Grow = 1 };

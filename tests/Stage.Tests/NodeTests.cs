@@ -72,6 +72,27 @@ public class NodeTests : StageTest
         Assert.Equal(0.75, share, 0.03);
     }
 
+    [Fact]
+    public void WhoeverAwaitsAMovementGoesOnWhenItIsStoppedOrFails()
+    {
+        var node = Place(new Node());
+        var goneOn = new List<string>();
+        var stopped = node.Animate(10, _ => { });
+        var failing = node.Animate(10, share => { if (share > 0) throw new InvalidOperationException("torn"); });
+        foreach (var (name, tween) in new[] { ("stopped", stopped), ("failed", failing) })
+            node.Start(async () =>
+            {
+                await tween;
+                goneOn.Add(name);
+            });
+
+        stopped.Pause();
+        Host.Advance(0.1);
+
+        Assert.Equal(["failed", "stopped"], goneOn.Order());
+        Assert.Single(TakeErrors());
+    }
+
     sealed class Witness : Node
     {
         public List<string> Seen { get; } = [];

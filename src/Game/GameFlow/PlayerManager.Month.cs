@@ -3,10 +3,12 @@ namespace Canglan.Game.GameFlow;
 /// How a month ends and the next one begins.
 partial class PlayerManager
 {
-    /// In months, by the choice in the settings.
+    /// <summary>The preference that holds the choice in the settings, 1 to 4.</summary>
+    public const string SaveModeKey = "saveMode";
+
+    /// In months, by that choice.
     static readonly int[] saveIntervals = [6, 12, 24, 36];
 
-    int saveDuraing = saveIntervals[Math.Clamp(Host.Current.Preferences.GetInt("saveMode"), 1, saveIntervals.Length) - 1];
     bool isEndingMonth, isAskedAgain, hasTipWeight;
 
     /// <summary>What people want of the player. It is played, one after the other, as soon as the new month has begun.</summary>
@@ -22,11 +24,18 @@ partial class PlayerManager
     /// <summary>The month is ending, or a scene of the game's own is being played.</summary>
     public bool IsBusy => isEndingMonth || Session.I.Director.Playing != null;
 
-    /// <summary>How often the game saves itself: 1 to 4, as the settings have it.</summary>
+    /// <summary>So many months lie between two saves that the game makes by itself.</summary>
+    public int saveDuraing { get; private set; } =
+        saveIntervals[Math.Clamp(Host.Current.Preferences.GetInt(SaveModeKey), 1, saveIntervals.Length) - 1];
+
+    /// <summary>Takes over a choice from the settings.</summary>
     public void RefreshSaveMode(int mode)
     {
         if (mode >= 1 && mode <= saveIntervals.Length) saveDuraing = saveIntervals[mode - 1];
     }
+
+    /// <summary>Whether the game saves itself as that month begins.</summary>
+    public bool IsSavedIn(int month) => month == 2 || month % saveDuraing == 0;
 
     /// <summary>
     /// Ends the month. The new month's days and number are there when this returns, unless the game is busy: then the player's
@@ -83,7 +92,7 @@ partial class PlayerManager
             Steps.Run("tournaments", () => world.UpdateWuLinDaHuiSeason(month));
             Steps.Run("the law", () => game.characterEvent.OnRoundPass());
             PutFightLast();
-            if (month == 2 || month % saveDuraing == 0) await Steps.Run("saving", Save);
+            if (IsSavedIn(month)) await Steps.Run("saving", Save);
             Steps.Run("losses", CalculateDrop);
 
             EnterMonth();

@@ -10,6 +10,7 @@ namespace Canglan.Stage.Input;
 public sealed class InputRouter(Node root)
 {
     Control? pressed;
+    PointerButton held;
 
     public SKPoint Position { get; private set; }
 
@@ -33,6 +34,8 @@ public sealed class InputRouter(Node root)
 
     public void Press(PointerButton button, int clicks = 1)
     {
+        if (pressed is { IsActive: true } && button != held) return;   // the other button can't interrupt a drag
+        held = button;
         var pointer = new PointerEvent(Position, button, Clicks: clicks);
         Pressed?.Invoke(pointer);
         var target = ControlAt(Position);
@@ -43,6 +46,7 @@ public sealed class InputRouter(Node root)
 
     public void Release(PointerButton button)
     {
+        if (button != held) return;
         var target = pressed;
         pressed = null;
         if (target is { IsActive: true }) target.OnRelease(new(Position, button));

@@ -44,8 +44,7 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
 
     void Show()
     {
-        var month = GameData.I.roundCount;
-        var isSaving = month % 6 == 0 || month == 2;
+        var isSaving = PlayerManager.Instance.IsSavedIn(GameData.I.roundCount);
         currentTime.Content = GameData.CurrentTimeText;
         care.SetActive(isSaving);
         infoContent.Content = isSaving ? SavingTakesTime : LoadingWindow.I.allContents.Random() ?? "";

@@ -8,9 +8,6 @@ namespace Canglan.Game.GameFlow;
 public sealed class SettingPanel : WindowInstance<SettingPanel>
 {
     const float ScreenSafeAreaMaxPercent = 0.1f;
-    const string SaveModeKey = "saveMode";
-
-    static readonly int[] months = [6, 6, 12, 24, 36];
 
     readonly Toggle openBtn = new(), openBtn_mute = new();
     readonly RoundButton minus_saveMode = new("−"), plus_saveMode = new("+");
@@ -38,10 +35,10 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
     /// <summary>1 to 4; 0 as long as nothing has been chosen.</summary>
     public int SaveMode
     {
-        get => Math.Clamp(Host.Current.Preferences.GetInt(SaveModeKey), 0, 4);
+        get => Math.Clamp(Host.Current.Preferences.GetInt(PlayerManager.SaveModeKey), 0, 4);
         set
         {
-            if (value is >= 1 and <= 4) Host.Current.Preferences.Set(SaveModeKey, value);
+            if (value is >= 1 and <= 4) Host.Current.Preferences.Set(PlayerManager.SaveModeKey, value);
             RefreshSaveMode();
         }
     }
@@ -57,9 +54,9 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
 
     void RefreshSaveMode()
     {
-        currentMode.Content = $"当前保存间隔【{months[SaveMode]}个月】";
-        (minus_saveMode.Enabled, plus_saveMode.Enabled) = (SaveMode > 1, SaveMode < 4);
         PlayerManager.Instance.RefreshSaveMode(SaveMode);
+        currentMode.Content = $"当前保存间隔【{PlayerManager.Instance.saveDuraing}个月】";
+        (minus_saveMode.Enabled, plus_saveMode.Enabled) = (SaveMode > 1, SaveMode < 4);
     }
 
     void KeepEdgesFree() => DataManager.I.ApplyMainInfoSafeArea(
