@@ -25,7 +25,6 @@ sealed class StartOptions
     {
         var options = new StartOptions();
         var rest = new Queue<string>(words);
-        string Next(string option) => rest.TryDequeue(out var word) ? word : throw new FormatException($"{option} needs a value.");
         while (rest.TryDequeue(out var option))
         {
             switch (option)
@@ -39,10 +38,14 @@ sealed class StartOptions
             }
         }
         return options;
+
+        string Next(string option) =>
+            rest.TryDequeue(out var word) ? word : throw new FormatException($"{option} needs a value.");
     }
 
     static SKSizeI ReadSize(string text) =>
-        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0
+        text.Split('x') is [var width, var height]
+        && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0
             ? new(w, h)
             : throw new FormatException($"{text} isn't a size such as 1280x720.");
 }

@@ -15,7 +15,9 @@ public sealed class Flow
 
     public bool Cancelled { get; private set; }
 
-    /// <summary>Runs the body at once up to its first wait. The task ends with the flow and never fails: errors go to the log.</summary>
+    /// <summary>
+    /// Runs the body at once up to its first wait. The task ends with the flow and never fails: errors go to the log.
+    /// </summary>
     internal Task Run(Func<Task> body)
     {
         var outer = current.Value;

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Canglan.Stage;
 
-/// <summary>Runs everything that is due on the main thread: results from workers, answered questions, timed and repeated waits.</summary>
+/// <summary>
+/// Runs everything that is due on the main thread: results from workers, answered questions, timed and repeated waits.
+/// </summary>
 public sealed class MainLoop(Clock clock)
 {
     const int PostedAtMost = 10_000;
@@ -50,7 +52,9 @@ public sealed class MainLoop(Clock clock)
 
     internal void Report(Exception exception) => Failed?.Invoke(exception);
 
-    /// <summary>What these actions post runs in the same frame too, but a flow that never really waits can't hold the frame up.</summary>
+    /// <summary>
+    /// What these actions post runs in the same frame too, but a flow that never really waits can't hold the frame up.
+    /// </summary>
     void RunPosted()
     {
         for (var left = PostedAtMost; left > 0 && posted.TryDequeue(out var action); left--) Guard(action);

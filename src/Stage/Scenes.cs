@@ -1,6 +1,8 @@
 namespace Canglan.Stage;
 
-/// <summary>The parts of the tree that come and go as a whole. A scene is built anew each time; it changes between two frames.</summary>
+/// <summary>
+/// The parts of the tree that come and go as a whole. A scene is built anew each time; it changes between two frames.
+/// </summary>
 public sealed class Scenes(Node root)
 {
     readonly Dictionary<string, Func<Node>> known = [];

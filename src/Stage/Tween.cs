@@ -12,7 +12,8 @@ public sealed class Tween
     double elapsed;
     int direction;
 
-    internal Tween(Node owner, double seconds, Action<float> apply) => (this.owner, Seconds, this.apply) = (owner, seconds, apply);
+    internal Tween(Node owner, double seconds, Action<float> apply) =>
+        (this.owner, Seconds, this.apply) = (owner, seconds, apply);
 
     public Node Owner => owner;
     public string Id { get; init; } = "";
@@ -149,7 +150,8 @@ public static class TweenExtensions
         new Tween(node, seconds, apply) { Ease = ease ?? Ease.Out, Delay = delay }.Play();
 
     /// <summary>Prepares a movement that is played later, by whoever holds it or by its id.</summary>
-    public static Tween Prepare(this Node node, string id, double seconds, Action<float> apply, Easing? ease = null, double delay = 0)
+    public static Tween Prepare(
+        this Node node, string id, double seconds, Action<float> apply, Easing? ease = null, double delay = 0)
     {
         var tween = new Tween(node, seconds, apply) { Id = id, Ease = ease ?? Ease.Out, Delay = delay };
         Host.Current.Tweens.Name(tween);

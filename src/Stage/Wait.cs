@@ -9,7 +9,8 @@ public readonly struct Wait
     readonly bool real;
     readonly Func<bool>? condition;
 
-    Wait(double seconds, bool real, Func<bool>? condition) => (this.seconds, this.real, this.condition) = (seconds, real, condition);
+    Wait(double seconds, bool real, Func<bool>? condition) =>
+        (this.seconds, this.real, this.condition) = (seconds, real, condition);
 
     public static Wait Frame() => new(0, true, null);
 
@@ -30,7 +31,9 @@ public readonly struct Wait
     }
 }
 
-/// <summary>One pending wait. It goes on exactly once: when it is due or when its flow is cancelled, whichever comes first.</summary>
+/// <summary>
+/// One pending wait. It goes on exactly once: when it is due or when its flow is cancelled, whichever comes first.
+/// </summary>
 public sealed class Waiter : ICriticalNotifyCompletion
 {
     readonly Flow? flow = Flow.Current;

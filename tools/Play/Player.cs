@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Canglan.Play;
 
 /// <summary>
-/// Plays the whole game without a window, as a person would: reads what is visible, clicks what can be clicked, and lets time pass.
-/// A call that a player could not make throws a <see cref="PlayException"/>.
+/// Plays the whole game without a window, as a person would: reads what is visible, clicks what can be clicked, and lets time
+/// pass. A call that a player could not make throws a <see cref="PlayException"/>.
 /// </summary>
 public sealed class Player : IDisposable
 {
@@ -43,8 +43,8 @@ public sealed class Player : IDisposable
     public void Click(string text)
     {
         var found = Sight.ToClick(Host, text);
-        if (found.Count != 1)
-            throw new PlayException(found.Count == 0 ? $"nothing to click is \"{text}\"" : $"{found.Count} controls are \"{text}\"");
+        if (found.Count == 0) throw new PlayException($"nothing to click is \"{text}\"");
+        if (found.Count > 1) throw new PlayException($"{found.Count} controls are \"{text}\"");
         ClickAt(Sight.Reachable(Host, found[0])!.Value);
     }
 

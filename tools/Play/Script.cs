@@ -10,6 +10,8 @@ namespace Canglan.Play;
 /// </summary>
 public sealed partial class Script(Player player, TextWriter output)
 {
+    const string Verbs = "look, click, try, cell, go, adventure, type, key, wait, until, shot, get, quit";
+
     int reported;
 
     /// <summary>Lines that could not be done.</summary>
@@ -48,7 +50,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "until": player.WaitFor(rest); break;
             case "shot": player.Shot(rest); break;
             case "get": output.WriteLine(player.Get(rest) ?? "nothing"); break;
-            default: throw new PlayException($"unknown: {verb}. Known: look, click, try, cell, go, adventure, type, key, wait, until, shot, get, quit");
+            default: throw new PlayException($"unknown: {verb}. Known: {Verbs}");
         }
     }
 

@@ -2,8 +2,8 @@ using Canglan.Stage.Sound;
 
 namespace Canglan.Game.Foundation;
 
-/// The music: a background that goes from piece to piece, and looping pieces for fights and the like, after which it goes on where
-/// it was interrupted. Fades run in real time, since a fight may slow the clock.
+/// The music: a background that goes from piece to piece, and looping pieces for fights and the like, after which it goes on
+/// where it was interrupted. Fades run in real time, since a fight may slow the clock.
 partial class AduioMgr
 {
     const double SnapshotTransitionTime = 0.35, FadeOutTime = 0.25, FadeInTime = 0.35, LeastSwitchInterval = 2;

@@ -3,7 +3,9 @@ using Canglan.Stage.Sound;
 
 namespace Canglan.Game.Foundation;
 
-/// <summary>All that is heard while a life is played: one piece of music, the air of the place, and short sounds over them.</summary>
+/// <summary>
+/// All that is heard while a life is played: one piece of music, the air of the place, and short sounds over them.
+/// </summary>
 public sealed partial class AduioMgr : MonoSingleton<AduioMgr>
 {
     readonly AudioClips clips = Host.Current.Content.Read<AudioClips>("AduioMgr");

@@ -1,6 +1,8 @@
 namespace Canglan.Game.Foundation;
 
-/// <summary>The file AduioMgr.json: which sounds the game's moments have. Where there are several, one is drawn each time.</summary>
+/// <summary>
+/// The file AduioMgr.json: which sounds the game's moments have. Where there are several, one is drawn each time.
+/// </summary>
 public sealed class AudioClips
 {
     /// Seconds between two pieces of the background.
@@ -11,8 +13,10 @@ public sealed class AudioClips
 
     public string[] startClip = [], newGameBGM = [], mainBackGrounds = [], battleMusic = [], adventureBGM = [], leagacy = [];
     public string[] ambienceClip = [], cityClip = [], villageClip = [], cityDoorClip = [], villageDoorClip = [];
-    public string[] clickEffect = [], juanZhou = [], craftClip = [], roundPass = [], nightOwl = [], dayRooster = [], footSteps = [];
-    public string[] skill = [], skilltext = [], sorwdSound = [], knifeSound = [], hitSound = [], feibiaoSound = [], biamziSound = [];
+    public string[] clickEffect = [], juanZhou = [], craftClip = [], roundPass = [], nightOwl = [], dayRooster = [];
+    public string[] footSteps = [];
+    public string[] skill = [], skilltext = [];
+    public string[] sorwdSound = [], knifeSound = [], hitSound = [], feibiaoSound = [], biamziSound = [];
 
     /// Sounds of single moments by name, such as "coin" or "victory".
     public Dictionary<string, string[]> moments = [];

@@ -2,12 +2,14 @@ using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Foundation;
 
-/// <summary>How to make one kind of short-lived node. The pool knows it by its name alone, which must be the only one in the game.</summary>
+/// <summary>
+/// How to make one kind of short-lived node. The pool knows it by its name alone, which must be the only one in the game.
+/// </summary>
 public sealed record Template<T>(string Name, Func<T> Make) where T : Node;
 
 /// <summary>
-/// Hands out list rows, cells, signs and numbers, and takes them back to use them again. Hiding a node makes it available, whether
-/// it was collected or not. The pool outlives the scenes, but nodes that were left in a scene end with it.
+/// Hands out list rows, cells, signs and numbers, and takes them back to use them again. Hiding a node makes it available,
+/// whether it was collected or not. The pool outlives the scenes, but nodes that were left in a scene end with it.
 /// </summary>
 public sealed class GameObjectPool : MonoSingleton<GameObjectPool>
 {

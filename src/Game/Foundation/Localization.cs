@@ -1,6 +1,8 @@
 namespace Canglan.Game.Foundation;
 
-/// <summary>Turns identifiers into what the player reads. The first question reads the table: no window comes too early.</summary>
+/// <summary>
+/// Turns identifiers into what the player reads. The first question reads the table: no window comes too early.
+/// </summary>
 public sealed class Localization
 {
     readonly Dictionary<string, string> cn = [];
@@ -14,7 +16,9 @@ public sealed class Localization
 
     static Dictionary<string, string> Table => Host.Current.The(() => new Localization()).cn;
 
-    /// <summary>What a word of the game means, for whoever meets it for the first time. Plain words have no explanation.</summary>
+    /// <summary>
+    /// What a word of the game means, for whoever meets it for the first time. Plain words have no explanation.
+    /// </summary>
     public static string? Explain(string word) => Table.GetValueOrDefault("何谓" + word);
 
     /// <summary>An unknown identifier stands for itself.</summary>

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Canglan.Game.Foundation;
 
-/// <summary>Free notes of a mission or a place, and the settings of a server: texts under a key, read as what they mean.</summary>
+/// <summary>
+/// Free notes of a mission or a place, and the settings of a server: texts under a key, read as what they mean.
+/// </summary>
 [MessagePackObject(true)]
 public class SaveData
 {

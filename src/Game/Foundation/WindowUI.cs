@@ -4,8 +4,8 @@ using Canglan.Stage.Input;
 namespace Canglan.Game.Foundation;
 
 /// <summary>
-/// Every window: one way to open and close it, with vetoes, delays and hooks. <see cref="Open"/> and <see cref="Close"/> only ask;
-/// the steps themselves run as delayed calls and don't cancel each other, so a window opened while it closes ends hidden.
+/// Every window: one way to open and close it, with vetoes, delays and hooks. <see cref="Open"/> and <see cref="Close"/> only
+/// ask; the steps themselves run as delayed calls and don't cancel each other, so a window opened while it closes ends hidden.
 /// </summary>
 public abstract class WindowUI : Panel, IOwnsFlows
 {

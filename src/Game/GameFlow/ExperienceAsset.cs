@@ -24,12 +24,15 @@ public sealed class ExperienceAsset
     /// <summary>Adds everything that it gives to the sums, under the shown names.</summary>
     public void ConfigToDic(OrderedDictionary<string, float> sums)
     {
-        foreach (var (name, amount) in Gifts())
-            if (amount != 0) sums[name] = sums.GetValueOrDefault(name) + amount;
+        foreach (var (name, amount) in Gifts()) sums[name] = sums.GetValueOrDefault(name) + amount;
     }
 
-    public string GenerateDes() =>
-        des + string.Concat(Gifts().Where(gift => gift.Amount != 0).Select(gift => Describe(gift.Name, gift.Amount)));
+    public string GenerateDes() => des + string.Concat(GiftsInWords());
+
+    /// <summary>What it gives, under the shown names.</summary>
+    public IEnumerable<(string Name, float Amount)> Gifts() => AllGifts().Where(gift => gift.Amount != 0);
+
+    public IEnumerable<string> GiftsInWords() => Gifts().Select(gift => Describe(gift.Name, gift.Amount));
 
     /// <summary>A gift in words, such as +2根骨, -1金 or +5%拳法发挥.</summary>
     public static string Describe(string name, float amount)
@@ -38,7 +41,7 @@ public sealed class ExperienceAsset
         return (amount > 0 ? "+" : "") + (isShare ? $"{amount * 100:0}%" : $"{amount}") + name;
     }
 
-    (string Name, float Amount)[] Gifts() =>
+    (string Name, float Amount)[] AllGifts() =>
     [
         ("根骨", gengu), ("气力", qili), ("灵敏", lingMin), ("聪慧", conghui), ("悟性", wuxing), ("魅力", meili),
         ("金", jin), ("木", mu), ("水", shui), ("火", huo), ("土", tu), ("五行", allWuXing),

@@ -14,7 +14,6 @@ partial class PlayerManager
     /// The walk may go on.
     public bool canMove;
 
-
     /// <summary>The player on the map. It stands at the <see cref="WorldMap.ToPos"/> of a cell.</summary>
     public PlayerSign playerSign { get; } = new();
 

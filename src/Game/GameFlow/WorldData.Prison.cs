@@ -7,7 +7,9 @@ partial class WorldData
 
     static readonly Loc nowhere = new(-1, -1);
 
-    /// <summary>Jails somebody in the nearest town, for a year at least. The player, the dead and the jailed are left alone.</summary>
+    /// <summary>
+    /// Jails somebody in the nearest town, for a year at least. The player, the dead and the jailed are left alone.
+    /// </summary>
     public void SendNpcToPrison(CharacterBehavior person)
     {
         var character = person.character;

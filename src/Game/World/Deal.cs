@@ -1,8 +1,8 @@
 namespace Canglan.Game.World;
 
 /// <summary>
-/// What the player and a town's shop want to exchange. Both fill their baskets; nothing changes hands before <see cref="Strike"/>,
-/// and then everything does.
+/// What the player and a town's shop want to exchange. Both fill their baskets; nothing changes hands before
+/// <see cref="Strike"/>, and then everything does.
 /// </summary>
 public sealed class Deal
 {
@@ -28,7 +28,9 @@ public sealed class Deal
 
     public bool ChechPlayerMoney() => GameData.Player.money >= -totalAmount;
 
-    /// <summary>Whether everything offered is still there: the month can end while the player chooses, and bring new goods.</summary>
+    /// <summary>
+    /// Whether everything offered is still there: the month can end while the player chooses, and bring new goods.
+    /// </summary>
     public bool IsStillPossible() => shop.Have(Shop) && bag.Have(Inventory);
 
     /// <summary>Why it can't be struck; empty when it can.</summary>

@@ -66,6 +66,8 @@ public sealed class Ware
     /// <summary>What a shop asks for so many.</summary>
     public int Price(int count = 1) => unitPrice * count;
 
-    /// <summary>What a shop gives the player for so many. It is rounded once, so a stack can bring more than its pieces.</summary>
+    /// <summary>
+    /// What a shop gives the player for so many. It is rounded once, so a stack can bring more than its pieces.
+    /// </summary>
     public int SellPrice(int count = 1) => (int)MathF.Round(GameData.PriceFix(Type) * Price(count));
 }

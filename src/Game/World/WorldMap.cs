@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Canglan.Game.World;
 
-/// <summary>The world map of the running game: what lies on a cell, where the cell is in the view, and the walk over it.</summary>
+/// <summary>
+/// The world map of the running game: what lies on a cell, where the cell is in the view, and the walk over it.
+/// </summary>
 public sealed class WorldMap : MonoSingleton<WorldMap>
 {
     /// <summary>The side of a cell in units of the world.</summary>

@@ -36,11 +36,12 @@ public class Panel : Control
     static SKSize Inner(Control child, SKSize room) =>
         new(room.Width - (child.Left ?? 0) - (child.Right ?? 0), room.Height - (child.Top ?? 0) - (child.Bottom ?? 0));
 
-    static (float Start, float Length) Along(float? near, float? far, float? length, float wanted, float room) => (near, far) switch
-    {
-        ({ } a, { } b) when length == null => (a, Math.Max(0, room - a - b)),
-        ({ } a, _) => (a, wanted),
-        (null, { } b) => (room - b - wanted, wanted),
-        _ => ((room - wanted) / 2, wanted),
-    };
+    static (float Start, float Length) Along(float? near, float? far, float? length, float wanted, float room) =>
+        (near, far) switch
+        {
+            ({ } a, { } b) when length == null => (a, Math.Max(0, room - a - b)),
+            ({ } a, _) => (a, wanted),
+            (null, { } b) => (room - b - wanted, wanted),
+            _ => ((room - wanted) / 2, wanted),
+        };
 }

@@ -71,7 +71,8 @@ public class Strip : Row
 
         if (Size.Height > Tall)
         {
-            Patch.Block.DrawFramed(painter, SKRect.Create(-5, -2, Size.Width + 10, Size.Height + 10), Palette.BurntInk, 40, 20, 0.22f);
+            var shadow = SKRect.Create(-5, -2, Size.Width + 10, Size.Height + 10);
+            Patch.Block.DrawFramed(painter, shadow, Palette.BurntInk, 40, 20, 0.22f);
             Patch.Block.DrawFramed(painter, Around(4, 4), Tones.Slip, 40, 20);
             return;
         }

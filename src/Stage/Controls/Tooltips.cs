@@ -25,7 +25,9 @@ public sealed class Tooltips : Panel
         tip.SetActive(false);
     }
 
-    /// <summary>Right of it, else left, below or above: where there is room, and best where nothing else could be clicked.</summary>
+    /// <summary>
+    /// Right of it, else left, below or above: where there is room, and best where nothing else could be clicked.
+    /// </summary>
     public static SKPoint PlaceBeside(SKRect what, SKSize tip, SKSize screen, Predicate<SKRect>? isTaken = null)
     {
         var top = Math.Clamp(what.Top, 0, MathF.Max(0, screen.Height - tip.Height));

@@ -5,7 +5,8 @@ namespace Canglan.Stage.Input;
 public enum PointerButton { None, Left, Middle, Right }
 
 /// <summary>A move, press, release or turn of the wheel, at a point of the logical screen.</summary>
-public readonly record struct PointerEvent(SKPoint Position, PointerButton Button = PointerButton.None, float Wheel = 0, int Clicks = 1);
+public readonly record struct PointerEvent(
+    SKPoint Position, PointerButton Button = PointerButton.None, float Wheel = 0, int Clicks = 1);
 
 public enum Key
 {

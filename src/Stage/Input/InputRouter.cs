@@ -116,7 +116,8 @@ public sealed class InputRouter(Node root)
         for (var i = node.Children.Count - 1; i >= 0; i--)
             if (At(node.Children[i], inside) is { } found)
                 return found;
-        return node is Control { TakesPointer: true } self && self.Contains(position - self.Bounds.Location - self.Offset) ? self : null;
+        if (node is not Control { TakesPointer: true } self) return null;
+        return self.Contains(position - self.Bounds.Location - self.Offset) ? self : null;
     }
 
     static Control? FirstAbove(Control? control, Func<Control, bool> takes)

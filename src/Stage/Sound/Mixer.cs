@@ -50,7 +50,9 @@ public sealed class Mixer
         return float.Lerp(from.GetValueOrDefault(group), to.GetValueOrDefault(group), (float)share);
     }
 
-    /// <summary>As authored: each group with its parameter, each snapshot with its levels. The game begins in the first.</summary>
+    /// <summary>
+    /// As authored: each group with its parameter, each snapshot with its levels. The game begins in the first.
+    /// </summary>
     sealed class Desk
     {
         public string master = "";

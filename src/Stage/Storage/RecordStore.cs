@@ -66,7 +66,9 @@ public sealed class RecordStore
         }
     }
 
-    /// <summary>For small files that the game can do without: one that can't be read is set aside, and a new record begins.</summary>
+    /// <summary>
+    /// For small files that the game can do without: one that can't be read is set aside, and a new record begins.
+    /// </summary>
     public T LoadOrBegin<T>(string path, string key) where T : new()
     {
         if (!File.Exists(path)) return new();

@@ -6,7 +6,9 @@ public interface IDesktop
     /// <summary>The text that was copied last, here or in another program.</summary>
     string Clipboard { get; set; }
 
-    /// <summary>Shows a page in the player's browser. Callers go through <see cref="Host.OpenAddress"/>, which checks the address.</summary>
+    /// <summary>
+    /// Shows a page in the player's browser. Callers go through <see cref="Host.OpenAddress"/>, which checks the address.
+    /// </summary>
     void Open(Uri page);
 }
 

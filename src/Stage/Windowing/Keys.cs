@@ -17,8 +17,10 @@ static class Keys
 
     public static KeyEvent Read(SDL_KeyboardEvent pressed)
     {
+        return new(Find(pressed.key), Holds(SDL_Keymod.SDL_KMOD_CTRL),
+            Holds(SDL_Keymod.SDL_KMOD_SHIFT), Holds(SDL_Keymod.SDL_KMOD_ALT));
+
         bool Holds(SDL_Keymod modifier) => (pressed.mod & modifier) != 0;
-        return new(Find(pressed.key), Holds(SDL_Keymod.SDL_KMOD_CTRL), Holds(SDL_Keymod.SDL_KMOD_SHIFT), Holds(SDL_Keymod.SDL_KMOD_ALT));
     }
 
     static Key Find(SDL_Keycode code) => code switch

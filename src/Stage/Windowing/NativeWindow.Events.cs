@@ -57,7 +57,7 @@ public sealed unsafe partial class NativeWindow
     {
         if (key is { Key: Key.F11 } or { Key: Key.Enter, Alt: true })
         {
-            if (!repeated) SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+            if (!repeated) SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
         }
         else if (key.Key != Key.None) host.Input.PressKey(key);
     }

@@ -9,7 +9,9 @@ namespace Canglan.Stage.Windowing;
 /// <param name="Software">Leaves the graphics card alone.</param>
 public sealed record WindowOptions(string Title, string Icon, SKSizeI? Size = null, bool Software = false);
 
-/// <summary>The window on the player's desktop. It gives the game its frames, the mouse and the keyboard, and shows what it draws.</summary>
+/// <summary>
+/// The window on the player's desktop. It gives the game its frames, the mouse and the keyboard, and shows what it draws.
+/// </summary>
 public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
 {
     const SDL_WindowFlags Flags =
@@ -87,10 +89,13 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+    bool IsHidden => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
     /// <summary>Window coordinates, in which the mouse moves, in one logical unit.</summary>
     float Scale => host.Screen.Scale / SDL_GetWindowPixelDensity(window);
+
+    /// <summary>Whether the window is in any of these states.</summary>
+    bool Has(SDL_WindowFlags states) => (SDL_GetWindowFlags(window) & states) != 0;
 
     void ShowFrame(double step)
     {
@@ -100,7 +105,8 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         var picture = surface.Begin(host.Screen.Pixels);
         host.Draw(picture.Canvas);
         Drawn?.Invoke(picture);
-        if (!isOpen && host.Resources.PicturesLoading == 0) isOpen = SDL_ShowWindow(window);  // the player never sees it half painted
+        // The player never sees it half painted.
+        if (!isOpen && host.Resources.PicturesLoading == 0) isOpen = SDL_ShowWindow(window);
         surface.Show();
     }
 
@@ -113,14 +119,17 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     void SetIcon(string file)
     {
         using var codec = SKCodec.Create(file);
-        using var picture = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Bgra8888).WithAlphaType(SKAlphaType.Unpremul));
+        var info = codec.Info.WithColorType(SKColorType.Bgra8888).WithAlphaType(SKAlphaType.Unpremul);
+        using var picture = SKBitmap.Decode(codec, info);
         var icon = SDL_CreateSurfaceFrom(
             picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, picture.GetPixels(), picture.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
     }
 
-    /// <summary>Opens the window for the graphics card, and once more without it when there is none or its driver fails.</summary>
+    /// <summary>
+    /// Opens the window for the graphics card, and once more without it when there is none or its driver fails.
+    /// </summary>
     IPictureSurface Open(WindowOptions options, SKSizeI size)
     {
         if (!options.Software)

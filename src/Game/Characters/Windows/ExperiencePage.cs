@@ -35,14 +35,11 @@ public sealed class ExperiencePage : SheetPage<ExperiencePage>
         {
             this.experience = experience;
             (Gap, Padding) = (20, (0, 16));
-            var gifts = new OrderedDictionary<string, float>();
-            experience.ConfigToDic(gifts);
-            var inWords = string.Join("  ", gifts.Select(gift => ExperienceAsset.Describe(gift.Key, gift.Value)));
             this.With(
                 new Text(experience.nAme, TextStyle.Heading with { Size = 28 }) { Width = NameWidth, Along = Align.Centre },
                 new Column { Grow = 1 }.With(
                     new Text(experience.des),
-                    new Text(inWords, TextStyle.Body.In(Palette.Azurite) with { IsBold = true })));
+                    new Text(string.Join("  ", experience.GiftsInWords()), TextStyle.Body.In(Palette.Azurite) with { IsBold = true })));
         }
 
         protected override void Draw(Painter painter)

@@ -9,6 +9,9 @@ public sealed class DialogSheet : Sheet
     public DialogSheet(Control body, params Control[] buttons)
     {
         (Top, Width) = (330, 740);
-        this.With(new ScrollArea { Grow = 1 }.With(body), new Rule(), new Row { Along = Align.End, Gap = Space.Buttons }.With(buttons));
+        this.With(
+            new ScrollArea { Grow = 1 }.With(body),
+            new Rule(),
+            new Row { Along = Align.End, Gap = Space.Buttons }.With(buttons));
     }
 }

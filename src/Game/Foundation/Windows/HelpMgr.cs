@@ -21,12 +21,14 @@ public sealed class HelpMgr : WindowInstance<HelpMgr>
         foreach (var content in pages.pages)
         {
             if (!gameObjectsByType.TryAdd(content.title, content)) continue;
-            titles.Add(buttons[content.title] = new ListRow(() => Show(content.title)) { Height = 48, HasLine = false }.With( new Text(content.title, TextStyle.Button)));
+            var title = new ListRow(() => Show(content.title)) { Height = 48, HasLine = false };
+            titles.Add(buttons[content.title] = title.With(new Text(content.title, TextStyle.Button)));
         }
         Add(new Veil());
         Add(new Sheet("江湖指南") { Width = 1340, Height = 800 }.With(
             new Rule(),
-            new Row { Grow = 1, Gap = 60, Across = Align.Stretch }.With(titles, new ScrollArea { Grow = 1, Gap = 12 }.With(pageTitle, page)),
+            new Row { Grow = 1, Gap = 60, Across = Align.Stretch }.With(
+                titles, new ScrollArea { Grow = 1, Gap = 12 }.With(pageTitle, page)),
             lunTanBtn,
             exitButton));
         lunTanBtn.Clicked += () => Host.Current.OpenAddress(pages.lunTanUrl);

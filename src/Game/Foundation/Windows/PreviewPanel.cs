@@ -35,7 +35,8 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
         btnRoot.Add(baseBtn);
         Add(new Veil());
         Add(sheet.With(
-            new Row { Grow = 1, Gap = Space.Groups, Across = Align.Stretch }.With(detial, new ScrollArea { Grow = 1, Padding = (0, 10) }.With(root)),
+            new Row { Grow = 1, Gap = Space.Groups, Across = Align.Stretch }.With(
+                detial, new ScrollArea { Grow = 1, Padding = (0, 10) }.With(root)),
             new Rule(),
             btnRoot));
     }
@@ -53,12 +54,14 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
 
     public void ShowOne(string text, object? thing, string type) => Show(text, [new(thing, type)]);
 
-    public void ShowGongFa(string text, GongFaData? art) => ShowOne(text, art == null ? null : new MiJiItem(art), art == null ? "武功" : "秘籍");
+    public void ShowGongFa(string text, GongFaData? art) =>
+        ShowOne(text, art == null ? null : new MiJiItem(art), art == null ? "武功" : "秘籍");
 
     public void ShowSelectable(string text, Action<ViewData> onSelect, IReadOnlyList<ViewData> entries) =>
         Show(text, entries, onSelect, _ => false);
 
-    public void ShowSelectableWithState(string text, Action<ViewData> onSelect, Func<ViewData, bool> isSelected, IReadOnlyList<ViewData> entries) =>
+    public void ShowSelectableWithState(
+        string text, Action<ViewData> onSelect, Func<ViewData, bool> isSelected, IReadOnlyList<ViewData> entries) =>
         Show(text, entries, onSelect, isSelected);
 
     public void UpdateDetailText(string text) => detial.Content = text;

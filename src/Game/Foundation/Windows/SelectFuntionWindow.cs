@@ -46,7 +46,9 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         }
     }
 
-    /// <summary>For stories: which of the ways the player takes. Null when they close it, or when another question takes its place.</summary>
+    /// <summary>
+    /// For stories: which of the ways the player takes. Null when they close it, or when another question takes its place.
+    /// </summary>
     public async Task<int?> Ask(string title, string text, params IReadOnlyList<string> choices)
     {
         var answer = new Answer<int?>();
@@ -56,8 +58,8 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     }
 
     /// <summary>Cards with one word on all their buttons.</summary>
-    public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText, Action<ViewData>? onClick,
-        bool appendCloseButton = false) => ShowWithViewUI(title, text, entries, [buttonText], onClick, appendCloseButton);
+    public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText,
+        Action<ViewData>? onClick, bool appendCloseButton = false) => ShowWithViewUI(title, text, entries, [buttonText], onClick, appendCloseButton);
 
     /// <summary>Cards with a word for each button; where one is missing, the first serves.</summary>
     public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, IReadOnlyList<string> buttonTexts,

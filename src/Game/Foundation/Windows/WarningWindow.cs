@@ -29,13 +29,14 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
     public void Show(string title, string text, Action? confirm = null, string confirmText = "确认") =>
         ShowInTurn(() => Fill(title, text, confirm, confirmText));
 
-    public void Show(string title, string text, Action? confirm, string confirmText, Action? cancel, string cancelText) => ShowInTurn(() =>
-    {
-        Fill(title, text, confirm, confirmText);
-        onCancel = cancel;
-        cancelBtn.Text = cancelText;
-        cancelBtn.SetActive(true);
-    });
+    public void Show(string title, string text, Action? confirm, string confirmText, Action? cancel, string cancelText) =>
+        ShowInTurn(() =>
+        {
+            Fill(title, text, confirm, confirmText);
+            onCancel = cancel;
+            cancelBtn.Text = cancelText;
+            cancelBtn.SetActive(true);
+        });
 
     /// <summary>For stories: whether the player agrees.</summary>
     public async Task<bool> Ask(string title, string text, string confirmText = "确认", string cancelText = "取消")

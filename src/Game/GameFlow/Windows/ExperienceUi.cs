@@ -15,7 +15,10 @@ public sealed partial class ExperienceUi : Sheet
     readonly Text rarity = new("", TextStyle.Lead with { Size = 23 }) { Along = Align.Centre };
     readonly Plaque nameBackground = new("", size: 54);
     readonly Text des = new("", TextStyle.Body) { Along = Align.Centre };
-    readonly Text gifts = new("", TextStyle.Lead with { Size = 22 }) { Color = Tones.Bonus, Along = Align.Centre, TakesPointer = true };
+    readonly Text gifts = new("", TextStyle.Lead with { Size = 22 }) 
+    {
+        Color = Tones.Bonus, Along = Align.Centre, TakesPointer = true,
+    };
 
     public ExperienceUi(Action<ExperienceUi> onChange)
     {
@@ -54,21 +57,12 @@ public sealed partial class ExperienceUi : Sheet
     }
 
     /// <summary>Two gifts a line, so that none is torn apart.</summary>
-    static string InPairs(ExperienceAsset experience)
-    {
-        var pairs = Gifts(experience).Select(gift => ExperienceAsset.Describe(gift.Key, gift.Value)).Chunk(2);
-        return string.Join('\n', pairs.Select(pair => string.Join("  ", pair)));
-    }
+    static string InPairs(ExperienceAsset experience) =>
+        string.Join('\n', experience.GiftsInWords().Chunk(2).Select(pair => string.Join("  ", pair)));
 
-    static string Explain(ExperienceAsset experience) => string.Join('\n',
-        from gift in Gifts(experience).Keys let meaning = Localization.Explain(gift) where meaning != null select $"{gift}：{meaning}");
-
-    static OrderedDictionary<string, float> Gifts(ExperienceAsset experience)
-    {
-        var sums = new OrderedDictionary<string, float>();
-        experience.ConfigToDic(sums);
-        return sums;
-    }
+    static string Explain(ExperienceAsset experience) => string.Join('\n', experience.Gifts()
+        .Where(gift => Localization.Explain(gift.Name) != null)
+        .Select(gift => $"{gift.Name}：{Localization.Explain(gift.Name)}"));
 
     [GeneratedRegex("[，；：]")]
     private static partial Regex AfterMarks();

@@ -31,7 +31,8 @@ public sealed class LocalDeeds : Mist
         cityBtn.Note = Localization.GetStr(town?.des);
         cityBtn.SetActive(CityWindow.IsReady && town != null);
 
-        gatherBtn.Note = $"{Localization.GetStr(cell.type == "" ? "空地" : cell.type)} {Gathering.Left(cell.index)}/{Gathering.Full}";
+        var ground = Localization.GetStr(cell.type == "" ? "空地" : cell.type);
+        gatherBtn.Note = $"{ground} {Gathering.Left(cell.index)}/{Gathering.Full}";
         gatherBtn.SetActive(GatherWindow.IsReady && !cell.IsInTown);
 
         createBtn.SetActive(CraftSelectWindow.IsReady);

@@ -4,7 +4,9 @@ using Canglan.Stage.Text;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>Covers the map while the month turns, with the new date and some advice. It fades without holding anybody up.</summary>
+/// <summary>
+/// Covers the map while the month turns, with the new date and some advice. It fades without holding anybody up.
+/// </summary>
 public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
 {
     const double Fading = 0.5;

@@ -19,10 +19,12 @@ public sealed class Notices : Panel
     public Notices()
     {
         Fill();
-        yinsi = new(new ScrollSheet(texts.yinsi.title), texts.yinsi.content, new PushButton(texts.yinsi.agree, OnAgree) { IsMain = true, Shortcut = Key.Enter });
+        yinsi = new(new ScrollSheet(texts.yinsi.title), texts.yinsi.content,
+            new PushButton(texts.yinsi.agree, OnAgree) { IsMain = true, Shortcut = Key.Enter });
         delevelpMask = new(new Sheet(texts.delevelpMask.title), texts.delevelpMask.content);
         preformanceCheck = new(new Sheet(texts.PreformanceCheck.title), texts.PreformanceCheck.content,
-            new PushButton(texts.PreformanceCheck.yes, () => Choose(0)), new PushButton(texts.PreformanceCheck.no, () => Choose(1)));
+            new PushButton(texts.PreformanceCheck.yes, () => Choose(0)),
+            new PushButton(texts.PreformanceCheck.no, () => Choose(1)));
         foreach (var notice in new[] { yinsi, delevelpMask, preformanceCheck }) Add(notice);
     }
 

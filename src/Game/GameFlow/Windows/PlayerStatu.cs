@@ -5,7 +5,9 @@ using Canglan.Stage.Theme;
 
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What troubles the player: the law, injuries, too heavy a load, elements at odds. It is gone while all is well.</summary>
+/// <summary>
+/// What troubles the player: the law, injuries, too heavy a load, elements at odds. It is gone while all is well.
+/// </summary>
 public sealed class PlayerStatu : Row
 {
     const float Side = 66;

@@ -44,7 +44,10 @@ public sealed class SaveList : WindowUI
 
     Control BuildRow(Slot slot)
     {
-        var name = new Text(Path.GetFileNameWithoutExtension(slot.Newest!), TextStyle.Lead with { Size = 31 }) { Markup = false, Grow = 1 };
+        var name = new Text(Path.GetFileNameWithoutExtension(slot.Newest!), TextStyle.Lead with { Size = 31 })
+        {
+            Markup = false, Grow = 1,
+        };
         return new ListRow(() => Load(slot)) { name, new PushButton("删去", () => enter.Ask(() => Delete(slot))) };
     }
 

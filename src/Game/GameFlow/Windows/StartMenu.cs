@@ -11,7 +11,10 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
 {
     const double CoverTime = 0.1;
 
-    readonly AudioSource music = new() { Loop = true, Clip = Host.Current.Resources.Clip("music/title"), Mute = AudioVolumePrefs.IsMute };
+    readonly AudioSource music = new()
+    {
+        Loop = true, Clip = Host.Current.Resources.Clip("music/title"), Mute = AudioVolumePrefs.IsMute,
+    };
     readonly Panel menu = new() { Left = 0, Width = 1000, Height = 1080 };
     readonly Column ways = new() { Left = 200, Top = 512, Gap = 14, Across = Align.Start };
     readonly Row links = new() { Left = 230, Top = 962, Gap = 34 };

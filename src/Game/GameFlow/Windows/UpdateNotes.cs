@@ -18,7 +18,8 @@ public sealed class UpdateNotes : Sheet
         Add(new Rule());
         var notes = new ScrollArea { Grow = 1, Gap = 10 };
         var resources = Host.Current.Resources;
-        foreach (var name in resources.Below("UpDateInfo")) notes.Add(new Text(resources.Text(name) ?? "", TextStyle.Body with { Size = 20 }));
+        foreach (var name in resources.Below("UpDateInfo"))
+            notes.Add(new Text(resources.Text(name) ?? "", TextStyle.Body with { Size = 20 }));
         Add(notes);
     }
 }

@@ -48,5 +48,6 @@ public sealed class MultiSellSelect : WindowUI
         Open();
     }
 
-    static T[] Chosen<T>(ChooseBtn<T>[] buttons) => [.. buttons.Where(button => button.hasSelected).Select(button => button.Value)];
+    static T[] Chosen<T>(ChooseBtn<T>[] buttons) =>
+        [.. buttons.Where(button => button.hasSelected).Select(button => button.Value)];
 }

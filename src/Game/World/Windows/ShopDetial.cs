@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Canglan.Game.World;
 
 /// <summary>
-/// All about one good of the shop or of the player. Its leaf covers the column opposite to the good, so that the list stays in reach.
+/// All about one good of the shop or of the player. Its leaf covers the column opposite to the good, so that the list stays in
+/// reach.
 /// </summary>
 public abstract class ShopDetial : WindowUI
 {

@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Canglan.Game.World;
 
 /// <summary>
-/// A town's shop: at the left its goods, at the right the player's, and between them what is about to change hands. A deal that isn't
-/// struck is forgotten when the window closes.
+/// A town's shop: at the left its goods, at the right the player's, and between them what is about to change hands. A deal that
+/// isn't struck is forgotten when the window closes.
 /// </summary>
 public sealed class ShopWindow : WindowInstance<ShopWindow>
 {
@@ -103,8 +103,11 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
 
     static Sheet Place(SKRect place) => new Sheet { Padding = (19, 20), Gap = 8 }.At(place);
 
-    static SKRect Basket(int index) =>
-        SKRect.Create(ShopColumns.Baskets.Left, ShopColumns.Baskets.Top + index * BasketPitch, ShopColumns.Baskets.Width, BasketHeight);
+    static SKRect Basket(int index)
+    {
+        var column = ShopColumns.Baskets;
+        return SKRect.Create(column.Left, column.Top + index * BasketPitch, column.Width, BasketHeight);
+    }
 
     static Row Head(string title, Control note) =>
         new Row { Along = Align.Stretch, Padding = (12, 0) }.With(new Text(title, TextStyle.Heading), note);

@@ -36,7 +36,8 @@ sealed class TargetSign : WorldNode
         {
             var middle = WorldMap.ToPos(value);
             Position = new(middle.X, middle.Y + (Above + Side / 2) / LandPictures.Cell * WorldMap.xOffSet);
-            cost.Top = AdventureSignManager.Instance.HasAdventureSign(value) ? 0 : Above + Side + Below;   // a place has its name below
+            // A place has its name below.
+            cost.Top = AdventureSignManager.Instance.HasAdventureSign(value) ? 0 : Above + Side + Below;
         }
     }
 }
