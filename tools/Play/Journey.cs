@@ -9,7 +9,7 @@ namespace Canglan.Play;
 /// <summary>What takes many clicks, as a patient player does it.</summary>
 public static class Journey
 {
-    const int MostMoments = 1000;
+    const int MostMoments = 1000, MostColumns = 8;
 
     /// Whatever of these can be clicked leads on.
     static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["开战", "x 1", "确定", "第1张", "离开"];
@@ -20,8 +20,8 @@ public static class Journey
         if (GameData.I == null) throw new PlayException("no life is being played");
         var place = GameData.World.allAdventures
             .Where(place => (place.GetName() + place.GetDes_Second()).Contains(what))
-            .MinBy(place => Loc.Dictence(place.currentPos, GameData.I.currentPos)) ?? throw new PlayException($"no place is \"{what}\"");
-        player.GoTo(place.currentPos);
+            .MinBy(place => Loc.Dictence(place.currentPos, GameData.I.currentPos));
+        player.GoTo(place?.currentPos ?? throw new PlayException($"no place is \"{what}\""));
     }
 
     public static void GoTo(this Player player, Loc target)
@@ -46,8 +46,13 @@ public static class Journey
         {
             if (moment == MostMoments) throw new PlayException($"the adventure doesn't end:\n{player.Look()}");
             if (WarningWindow.I.OpenSelf) player.Press(Key.Enter);
-            else if (!inAdventures.Any(player.TryClick) && player.TryClick("补满气血")) _ = Enumerable.Range(1, 8).Any(column => player.TryClick($"{column}-1"));
+            else if (!inAdventures.Any(player.TryClick) && player.TryClick("补满气血")) player.TakeFirstCell();
             player.Wait(1);
         }
+    }
+
+    static void TakeFirstCell(this Player player)
+    {
+        for (var column = 1; column <= MostColumns && !player.TryClick($"{column}-1"); column++) { }
     }
 }
