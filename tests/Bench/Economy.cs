@@ -10,8 +10,8 @@ using Canglan.Stage;
 namespace Canglan.Bench;
 
 /// <summary>
-/// What money is worth: prices, what a player of each title earns in a month if he does only one thing, and what the towns' stock is
-/// worth to a master smith in fifty years.
+/// What money is worth: prices, what a player of each title earns in a month if he does only one thing, and what the towns'
+/// stock is worth to a master smith in fifty years.
 /// </summary>
 static class Economy
 {

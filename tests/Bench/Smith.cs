@@ -59,7 +59,8 @@ static class Smith
     /// <summary>The lower grades first, since they leave the catalysts for the higher ones.</summary>
     static void ForgeAll()
     {
-        foreach (var id in GameData.Player.itemByCount.Keys.Where(id => WorkOf(id) != "").OrderBy(ItemAssetMgr.Instance.GetRarity).ToArray())
+        var materials = GameData.Player.itemByCount.Keys.Where(id => WorkOf(id) != "").OrderBy(ItemAssetMgr.Instance.GetRarity);
+        foreach (var id in materials.ToArray())
         {
             var material = ItemAssetMgr.Instance.GetItem(id)!;
             while (Forging.Refusal(material) == "") Forging.Forge(WorkOf(id), material);

@@ -70,5 +70,6 @@ public static class AcademyStudyFlow
         }
         PreviewPanel.I.Close();
         StatuCanvas.I.Show("研读中", 2);
+        AduioMgr.Instance.PlayMoment("coin");
     }
 }

@@ -83,6 +83,7 @@ public static class CityStorageService
         player.OnGianJiYiExp(JiYiData.SHOUYI, LearnedPerGrade * (HighestGrade(chest) + 1));
         GameData.I.characterEvent.badFrame += StorageSuccessBadFrameAdd;
 
+        AduioMgr.Instance.PlayMoment("chest");
         var isLonger = AlertMonthsLeft(city) < AlertDurationMonths;
         if (isLonger) Alert(city);
         Session.I.Flows.Start(async () =>

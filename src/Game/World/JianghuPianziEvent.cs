@@ -37,6 +37,7 @@ public static class JianghuPianziEvent
             _ => (0, "江湖术士奸笑一声\r\n说你猜对了,但是袋子是空的哈哈哈\r\n你刚一上前,他便溜了", "pianzi2"),
         };
         GameData.Player.money += money;
+        if (money > 0) AduioMgr.Instance.PlayMoment("coin");
         End(words, achievement);
     }
 

@@ -49,16 +49,16 @@ public class DealTests : GameTest
     }
 
     [Theory]
-    [InlineData(7, "")]
-    [InlineData(6, "货物不足")]
-    public void GoodsThatHaveGoneMeanwhileAreNotSold(int left, string gone)
+    [InlineData(7, true)]
+    [InlineData(6, false)]
+    public void GoodsThatHaveGoneMeanwhileAreNotSold(int left, bool isPossible)
     {
         city.AddItem("菜肴_1", 9);
         player.money = 10_000;
         var deal = new Deal(city);
         deal.Shop[0].Offer(7);
         city.allItems["菜肴_1"] = left;
-        Assert.Equal(gone == "", deal.IsStillPossible());
+        Assert.Equal(isPossible, deal.IsStillPossible());
     }
 
     [Fact]
@@ -112,7 +112,8 @@ public class DealTests : GameTest
     {
         var all = new Dictionary<object, int>();
         foreach (var (id, count) in city.allItems.Concat(player.itemByCount)) all[id] = all.GetValueOrDefault(id) + count;
-        foreach (var thing in (object[])[.. city.allSaleEquipments, .. player.equiomentData, .. city.allMiJiItems, .. player.allMiji])
+        object[] single = [.. city.allSaleEquipments, .. player.equiomentData, .. city.allMiJiItems, .. player.allMiji];
+        foreach (var thing in single)
             all[thing] = all.GetValueOrDefault(thing) + 1;
         return all;
     }

@@ -2,7 +2,7 @@ using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Characters;
 
-/// <summary>A piece of equipment on its leaf, and on another what the player wears in its place, each with the difference.</summary>
+/// <summary>A piece of equipment on its leaf, and beside it what the player wears in its place, with the difference.</summary>
 public sealed class ComparedLeaves
 {
     EquiomentData current = null!;

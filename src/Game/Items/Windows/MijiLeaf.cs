@@ -15,7 +15,8 @@ public sealed class MijiLeaf : GongFaLeaf
     public void Show(MiJiItem manual)
     {
         var (art, player) = (manual.gongFaData, GameData.Player);
-        Show(art, ThingFace.Of(manual), $"{Localization.GetStr($"{art.rarity}")}·{art.gongfaType}", note: manual.isCopy ? $"\n{CopyTip}" : "");
+        Show(art, ThingFace.Of(manual), $"{Localization.GetStr($"{art.rarity}")}·{art.gongfaType}",
+            note: manual.isCopy ? $"\n{CopyTip}" : "");
         zizhi.Content = $"资质 {art.ziZhiCost}(当前 {player.ziZhi}/{player.maxZiZhi})";
         gainWay.Content = manual.gainWay;
     }

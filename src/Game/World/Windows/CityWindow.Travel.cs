@@ -30,17 +30,23 @@ partial class CityWindow
     async Task Ride(CityData target, int money, int days)
     {
         if (GameData.I.currentRoundLeft < days) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: false);
-        GameData.Player.money -= money;
+        Pay(money);
         GameData.I.currentRoundLeft = Math.Max(0, GameData.I.currentRoundLeft - days);
         await Arrive(target);
     }
 
     async Task Trek(CityData target, int money)
     {
-        GameData.Player.money -= money;
+        Pay(money);
         PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: false);
         LoseNextMonth();
         await Arrive(target);
+    }
+
+    static void Pay(int money)
+    {
+        GameData.Player.money -= money;
+        AduioMgr.Instance.PlayMoment("coin");
     }
 
     /// <summary>The keeper gives no credit, but for a long way he can be threatened.</summary>

@@ -130,6 +130,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     {
         const float Time = 1.5f;
         StatuCanvas.I.Show("修养中", Time);
+        AduioMgr.Instance.PlayMoment("coin");
         await Wait.Seconds(Time);
         MessageUI.Tell($"经过{RestDays}天的修养,气血以恢复至满状态");
     }
