@@ -16,7 +16,7 @@ public sealed class ShangBingUI : Clickable
 
     public ShangBingUI()
     {
-        Width = 62;
+        Width = 74;
         Add(new Column { Grow = 1, Across = Align.Centre }.With(icon, nameS, progress));
         Clicked += () => CharacterInfoViewUI.ShowInjury(currentPart);
     }

@@ -16,7 +16,7 @@ public sealed class PlayerStatu : Row
         seal = new(20, Tones.OnCinnabar, 1.2f),
         clash = TextStyle.Body with { IsBold = true, HasHalo = true };
 
-    readonly Row root = new() { Gap = 14, Across = Align.Start };
+    readonly Row root = new() { Gap = 2, Across = Align.Start };
     readonly Text emingText = new("", seal) { Along = Align.Centre };
     readonly SealGround emingSign = new() { Tooltip = "官府在通缉你。数目越大，捕快来得越勤；安分守己，便会慢慢淡去。" };
     readonly Clickable fuZhongSign = new(CharacterInfoViewUI.ShowPlayer)
