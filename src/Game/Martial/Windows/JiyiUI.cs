@@ -35,6 +35,7 @@ public sealed class JiyiUI : Row
     public void Show(JiYiSO skill, Character character)
     {
         current = skill;
+        (TakesPointer, Tooltip) = (true, Localization.Explain(skill.jiYiName));
         var (mastery, need) = (character.GetJiYi(skill.jiyiID), character.GetJiYi(skill.jiyiID).GetNextLevel());
         (icon.Sprite, nameT.Content, level.Content) = (SpriteMgr.GetSprite(skill.sprite), skill.jiYiName, $"练{mastery.level}");
         progress.Value = Math.Clamp(mastery.exp / need, 0, 1);
