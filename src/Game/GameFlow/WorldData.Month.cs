@@ -9,7 +9,9 @@ partial class WorldData
     /// <summary>Every month: towns, places to enter, and what runs short.</summary>
     public void OnRoundPass()
     {
+        string[] restocked = [.. cityDatas.Values.Where(city => city.nextRefreshCount <= 1).Select(city => city.CityName)];
         foreach (var city in cityDatas.Values) Steps.Run(city.cityId, city.OnRoundPass);
+        if (restocked.Length > 0) MessageUI.Tell($"{string.Join('、', restocked)}更新了货品");
         Steps.Run("places", () =>
         {
             foreach (var place in allAdventures) place.OnRoundPass();

@@ -37,7 +37,6 @@ partial class CityData
         });
         if (ItemAssetMgr.Instance.allFoods.GetValueOrDefault((Rarity)Random.Next(7)) is { } dish)
             AddItem(dish, GetShopStackAmount("食物"));
-        MessageUI.Tell($"{CityName}更新了货品");
     }
 
     void Stock(int rolls, int stacks)
