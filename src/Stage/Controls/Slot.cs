@@ -16,7 +16,7 @@ public class Slot : Clickable
 
     readonly Picture picture = new() { IgnoresLayout = true };
     readonly Text hint = new("", TextStyle.Note) { IgnoresLayout = true };
-    readonly Text count = new("", counting) { IgnoresLayout = true, Right = 7, Bottom = 1 };
+    readonly Text count = new("", counting) { IgnoresLayout = true, Right = 10, Bottom = 6 };
     readonly Seal mark = new("", 24) { IgnoresLayout = true, Left = 2, Top = 2 };
 
     public Slot(Sprite? icon = null, SKColor? grade = null, float side = Space.Slot, Action? click = null) : base(click)
