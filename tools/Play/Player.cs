@@ -66,6 +66,15 @@ public sealed class Player : IDisposable
         }
     }
 
+    /// <summary>Rests the pointer on what has these words, until a tip would come.</summary>
+    public void Hover(string text)
+    {
+        var found = Sight.Showing(Host, text) ?? throw new PlayException($"nothing is \"{text}\"");
+        var place = found.ScreenBounds();
+        Host.Input.Move(new(place.MidX, place.MidY));
+        Wait(1);
+    }
+
     /// <summary>Clicks a cell of the world map, which is pulled along until the cell can be reached.</summary>
     public void ClickCell(int x, int y)
     {

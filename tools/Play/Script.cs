@@ -10,7 +10,7 @@ namespace Canglan.Play;
 /// </summary>
 public sealed partial class Script(Player player, TextWriter output)
 {
-    const string Verbs = "look, click, try, cell, go, adventure, type, key, wait, until, shot, get, quit";
+    const string Verbs = "look, click, try, cell, go, adventure, hover, type, key, wait, until, size, shot, get, quit";
 
     int reported;
 
@@ -24,7 +24,7 @@ public sealed partial class Script(Player player, TextWriter output)
         if (command == "quit") return false;
         var (verb, rest) = command.Split(' ', 2) is [var first, var second] ? (first, second.Trim()) : (command, "");
         try { Do(verb, Value().Replace(rest, path => $"{player.Get(path.Groups[1].Value)}")); }
-        catch (Exception problem) when (problem is PlayException or FormatException or TargetInvocationException)
+        catch (Exception problem) when (problem is PlayException or FormatException or TargetInvocationException or IOException)
         {
             Failures++;
             output.WriteLine($"! {command}: {problem.Message}");
@@ -44,10 +44,12 @@ public sealed partial class Script(Player player, TextWriter output)
             case "cell": ClickCell(rest.Split(' ')); break;
             case "go": player.GoTo(rest); break;
             case "adventure": player.PlayAdventure(); break;
+            case "hover": player.Hover(rest); break;
             case "type": player.Type(rest); break;
             case "key": player.Press(KeyOf(rest)); break;
             case "wait": player.Wait(double.Parse(rest)); break;
             case "until": player.WaitFor(rest); break;
+            case "size": Resize(rest.Split(' ')); break;
             case "shot": player.Shot(rest); break;
             case "get": output.WriteLine(player.Get(rest) ?? "nothing"); break;
             default: throw new PlayException($"unknown: {verb}. Known: {Verbs}");
@@ -59,6 +61,8 @@ public sealed partial class Script(Player player, TextWriter output)
 
     static Key KeyOf(string name) =>
         Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
+
+    void Resize(string[] size) => player.Host.Screen.Resize(int.Parse(size[0]), int.Parse(size[^1]));
 
     void ClickCell(string[] at)
     {

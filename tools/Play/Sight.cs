@@ -34,6 +34,9 @@ static class Sight
         return [.. around.Where(control => !around.Any(inner => inner != control && control.Subtree().Contains(inner)))];
     }
 
+    /// <summary>The topmost control with these words.</summary>
+    public static Control? Showing(Host host, string text) => Visible(host.Root).LastOrDefault(control => control.Label == text || control.Name == text);
+
     /// <summary>A point at which the pointer would meet the control, if there is one.</summary>
     public static SKPoint? Reachable(Host host, Control control)
     {
