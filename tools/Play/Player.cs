@@ -11,7 +11,7 @@ namespace Canglan.Play;
 /// </summary>
 public sealed class Player : IDisposable
 {
-    const double LongestWork = 60;
+    const double LongestWork = 60, Moment = 0.25;
     const int LongestWait = 600;
 
     /// A pull of the map, in logical units, and how many of them reach from edge to edge.
@@ -126,7 +126,11 @@ public sealed class Player : IDisposable
 
     public void Wait(double seconds)
     {
-        Host.Advance(seconds);
+        for (; seconds > 0; seconds -= Moment)
+        {
+            Host.Advance(Math.Min(seconds, Moment));
+            if (Host.Workers.IsBusy) Settle();      // a busy machine must not cost game time
+        }
         Settle();
     }
 
