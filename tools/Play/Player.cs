@@ -148,9 +148,9 @@ public sealed class Player : IDisposable
     public void Shot(string file)
     {
         using var picture = Draw();
-        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixels = picture.PeekPixels();
         using var stream = File.Create(file);
-        data.SaveTo(stream);
+        pixels.Encode(stream, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));   // quick rather than small
     }
 
     public object? Get(string path) => StatePath.Read(path);
