@@ -1,6 +1,5 @@
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
-using Canglan.Play;
 using Canglan.Stage;
 
 namespace Canglan.Game.Tests;
@@ -14,11 +13,9 @@ public class GrowthTests : WindowTest
     public void AFighterLearnsTrainsLoadsIsWoundedAndHeals()
     {
         Host.Screen.Resize(640, 360);    // fighters are painted faster
-        Host.Scenes.Load(Game.GameFlow.Game.Title);
-        Player.Wait(0.1);
-        Play(File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play/new-life.txt")));
+        BeginAtTheTitle();
         var (score, arts) = (GameData.Player.WuXue(), GameData.Player.learnedGongFaDatas.Count);
-        Play(File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play/growth.txt")));
+        Play(Lines("growth.txt"));
         Assert.True(GameData.Player.WuXue() > score);
         Assert.Equal((arts + 1, 1), (GameData.Player.learnedGongFaDatas.Count, GameData.Player.learnedGongFaDatas[^1].CurrentLevel));
 
@@ -26,19 +23,11 @@ public class GrowthTests : WindowTest
         for (var fights = 0; wounds.Values.All(rate => rate == 0); fights++)
         {
             Assert.True(fights < MostFights, "nobody hurts the player");
-            Play(["go 危险[", "click 前往", "key Space", "wait 4", "key Space", "wait 1", "adventure"]);
+            Play("go 危险[", "click 前往", "key Space", "wait 4", "key Space", "wait 1", "adventure");
         }
         var (part, rate) = wounds.First(wound => wound.Value > 0);
-        Play(["key C", "wait 1", "click 武功", "click 伤病", "wait 1", $"click {Localization.GetStr($"{part}")}", "wait 1",
-            "click 医治", "wait 1", "click 金创散", "wait 1", "click 确定", "wait 3"]);
+        Play("key C", "wait 1", "click 武功", "click 伤病", "wait 1", $"click {Localization.GetStr($"{part}")}", "wait 1",
+            "click 医治", "wait 1", "click 金创散", "wait 1", "click 确定", "wait 3");
         Assert.True(wounds.GetValueOrDefault(part) < rate);
-    }
-
-    void Play(IEnumerable<string> lines)
-    {
-        var said = new StringWriter();
-        var script = new Script(Player, said);
-        foreach (var line in lines) script.Obey(line);
-        Assert.True(script.Failures == 0, said.ToString());
     }
 }

@@ -38,6 +38,35 @@ public abstract class WindowTest : IDisposable
         return window;
     }
 
+    /// <summary>Puts up every window of the game that isn't there yet.</summary>
+    protected void PutAllWindows()
+    {
+        var there = Host.Root.Subtree().OfType<WindowUI>().Select(window => window.GetType()).ToHashSet();
+        foreach (var window in new GameScene().Children.OfType<WindowUI>().ToArray())
+            if (there.Add(window.GetType())) Put(window);
+    }
+
+    /// <summary>Begins a new life at the title, as the play tool's own script does.</summary>
+    protected void BeginAtTheTitle()
+    {
+        Host.Scenes.Load(Game.GameFlow.Game.Title);
+        Player.Wait(0.1);
+        Play(Lines("new-life.txt"));
+    }
+
+    /// <summary>The lines of a script that lies beside the play tool.</summary>
+    protected static IEnumerable<string> Lines(string script) =>
+        File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play", script));
+
+    /// <summary>Plays lines of a script, each of which has to succeed.</summary>
+    protected void Play(params IEnumerable<string> lines)
+    {
+        var said = new StringWriter();
+        var script = new Script(Player, said);
+        foreach (var line in lines) script.Obey(line);
+        Assert.True(script.Failures == 0, said.ToString());
+    }
+
     protected void Picture(string name)
     {
         var folder = Path.Combine(Path.GetDirectoryName(ContentFolder.Find())!, "artifacts", "windows");

@@ -80,10 +80,8 @@ partial class WorldData
     CityData? FindNearestPrisonCity(Loc from)
     {
         var area = MapData.I[from].areaName;
-        return cityDatas.Values.Where(city => MapData.I[city.loc].areaName == area).MinBy(Distance)
-            ?? cityDatas.Values.MinBy(Distance);
-
-        int Distance(CityData city) => Loc.Dictence(from, city.loc);
+        return cityDatas.Values.Where(city => MapData.I[city.loc].areaName == area).MinBy(city => Loc.Dictence(city.loc, from))
+            ?? NearestCity(from);
     }
 
     static Loc FindReleaseLocNearCity(Loc city)

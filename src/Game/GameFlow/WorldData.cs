@@ -48,6 +48,9 @@ public sealed partial class WorldData
     /// <summary>There are some sects that take people in.</summary>
     [IgnoreMember] public bool HasAviliavleSect => allSects.Count > 1 && allSects.Any(Aviliable);
 
+    /// <summary>The town or village nearest to a cell.</summary>
+    public CityData? NearestCity(Loc from) => cityDatas.Values.MinBy(city => Loc.Dictence(city.loc, from));
+
     public Sect? GetSectById(string id) => sectById.GetValueOrDefault(id);
 
     /// <summary>The id of a random sect that takes people in; empty when none does.</summary>

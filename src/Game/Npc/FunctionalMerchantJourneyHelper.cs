@@ -80,7 +80,7 @@ public static class FunctionalMerchantJourneyHelper
     /// The nearest town, or any other if there is no way to it.
     static Loc? PickRecoveryTownTarget(Loc from)
     {
-        var nearest = Map.cityDatas.MinBy(city => Loc.Dictence(city.index, from));
+        var nearest = Map.NearestCity(from);
         return nearest != null && IsReachable(nearest) ? nearest.index : PickTown(IsReachable);
 
         bool IsReachable(CellData city) => city.pathArea == Map[from].pathArea;

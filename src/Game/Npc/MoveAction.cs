@@ -51,7 +51,7 @@ public sealed class MoveAction : CharacterAction
             return true;
         }
         if (behavior.outRound < LongestAbsence) return false;
-        behavior.SetCurrentPos(Map.cityDatas.MinBy(city => Loc.Dictence(city.index, behavior.currentPos))!.index);
+        behavior.SetCurrentPos(Map.NearestCity(behavior.currentPos)!.index);
         behavior.outRound = 0;
         return true;
     }

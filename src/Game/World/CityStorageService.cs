@@ -51,8 +51,7 @@ public static class CityStorageService
         return true;
     }
 
-    public static CityData? FindNearestCity() =>
-        GameData.World.cityDatas.Values.MinBy(city => Loc.Dictence(city.loc, GameData.I.currentPos));
+    public static CityData? FindNearestCity() => GameData.World.NearestCity(GameData.I.currentPos);
 
     public static int AlertMonthsLeft(CityData city) => Math.Max(0, city.storageAlertUntilRound - Month);
 

@@ -57,6 +57,9 @@ public sealed class MapData
         return x >= 0 && x < Width && y >= 0 && y < Height ? cellData[x, y] : null;
     }
 
+    /// <summary>The town or village nearest to a cell.</summary>
+    public CellData? NearestCity(Loc from) => cityDatas.MinBy(city => Loc.Dictence(city.index, from));
+
     public List<CellData> GetCellDataAround(Loc loc) =>
         [.. around.Select(direction => GetCell(loc, direction)).OfType<CellData>()];
 }

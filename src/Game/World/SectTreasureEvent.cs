@@ -21,7 +21,7 @@ public static class SectTreasureEvent
     static bool TrySpawnSectTreasureQiYu(EquiomentData treasure)
     {
         if (GameData.World.TryPickRandomInteractionLoc() is not { } loc || Maze() is not { } maze) return false;
-        var city = FindNearestCity(loc);
+        var city = GameData.World.NearestCity(loc);
         var place = new SectTreasureQiYuData
         {
             advType = InteractionData.TYPE_QIYU, sncCode = Helper.GetSNCCode(), currentPos = loc, discoverID = maze.id,
@@ -41,8 +41,6 @@ public static class SectTreasureEvent
         var mazes = AdventureAssetMgr.Instance.discoverByRarity;
         return mazes.GetValueOrDefault(WorldData.GetCurrentDiscoverRariry()) ?? mazes.Values.FirstOrDefault();
     }
-
-    static CityData? FindNearestCity(Loc target) => GameData.World.cityDatas.Values.MinBy(city => Loc.Dictence(city.loc, target));
 
     /// <summary>On which side of a place another lies.</summary>
     public static string Get8DirectionText(Loc from, Loc to) => (Math.Sign(to.x - from.x), Math.Sign(to.y - from.y)) switch

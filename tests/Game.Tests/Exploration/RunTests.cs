@@ -1,4 +1,3 @@
-using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.Items;
@@ -13,13 +12,6 @@ public class RunTests : HudScene
 
     public RunTests()
     {
-        Put<AdventureWindow>();
-        Put<AdventureReward>();
-        Put<CombatResultWindow>();
-        Put<BeforeCombatWindow>();
-        Put<FuntionWindows>();
-        Put<WarningWindow>();
-        Put<MessageUI>();
         camp.Init(Life.currentPos, AdventureAssetMgr.Instance.Get("Level_11")!);
         Life.worldData.AddAdventure(camp);
     }

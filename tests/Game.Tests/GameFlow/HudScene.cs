@@ -1,11 +1,5 @@
-using Canglan.Game.Characters;
-using Canglan.Game.Exploration;
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
-using Canglan.Game.Items;
-using Canglan.Game.Martial;
 using Canglan.Game.Tests.World;
-using Canglan.Game.World;
 
 namespace Canglan.Game.Tests.GameFlow;
 
@@ -24,30 +18,7 @@ public abstract class HudScene : MapScene
         Host.Scenes.Add(new EnterTitle());
         Host.Scenes.Add(new NewRoundMaskUI());
         Host.Scenes.Add(new WorldBigThingUI());
-        Put<LoadingWindow>();
-        Put<InteractionViewUI>();
-        Put<MiniMap>();
-        Put<HistoryWindow>();
-        Put<SettingPanel>();
-        Put<MenuWindow>();
-        Put<HelpMgr>();
-        Put<CharacterInfoViewUI>();
-        Put<CharacterStatuDetial>();
-        Put<ShangBingDetial>();
-        Put<HealWindow>();
-        Put<WuXingWindow>();
-        Put<WuXueView>();
-        Put<EquipmentDetial>();
-        Put<ItemDetial>();
-        Put<MiJiDetial>();
-        Put<WoGongDetial>();
-        Put<BookDetial>();
-        Put<StatuCanvas>();
-        Put<FuntionWindows>();
-        Put<AllKnowlagyWindow>();
-        Put<BookWindow>();
-        Put<DianJiDetial>();
-        Put<LearnedMijiMask>();
+        PutAllWindows();
         StandOn(new(32, 23));
     }
 

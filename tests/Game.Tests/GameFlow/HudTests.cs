@@ -1,7 +1,6 @@
 using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
-using Canglan.Game.Items;
 using Canglan.Game.Missions;
 using Canglan.Game.World;
 using Canglan.Stage.Controls;
@@ -39,25 +38,22 @@ public class HudTests : HudScene
     [Fact]
     public void OnlyWhatTheCellAllowsIsOffered()
     {
-        Assert.DoesNotContain("采集", Player.Look());      // its window is nowhere
         Put<LocalCharacterWindow>();
-        Put<CityWindow>();
-        Put<GatherWindow>();
         Player.Wait(0.1);
-        Assert.Equal(["入城", "采集"], Offered());          // a town stands one cell to the left
+        Assert.Equal(["入城", "采集", "制作"], Offered());  // a town stands one cell to the left
 
         PlayerManager.Instance.currentCellCharacter = [new(), new(), new()];
         Life.worldData.locGatherTime[Life.currentPos] = 3;
         Life.worldData.AddAdventure(new AdventureData { currentPos = Life.currentPos, roundLeft = 3 });
         Player.Wait(1);
-        Assert.Equal(["本地人物", "入城", "采集", "前往"], Offered());
+        Assert.Equal(["本地人物", "入城", "采集", "前往", "制作"], Offered());
         Assert.Contains("空地 3/5", Player.Look());
         Picture("MainUI");
 
         StandOn(new(38, 25));
         PlayerManager.Instance.currentCellCharacter = [];
         Player.Wait(0.1);
-        Assert.Equal(["采集"], Offered());
+        Assert.Equal(["采集", "制作"], Offered());
 
         string[] Offered() => [.. Host.Root.Subtree().OfType<Deed>().Where(deed => deed.IsActive).Select(deed => deed.Label)];
     }

@@ -1,7 +1,6 @@
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Play;
-using Canglan.Stage;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -12,12 +11,7 @@ public class LongLifeTests : LifeScene
     [Fact]
     public void AYearIsSavedAndTheNextOneFollowsIt()
     {
-        Host.Scenes.Load(Game.GameFlow.Game.Title);
-        Player.Wait(0.1);
-        var said = new StringWriter();
-        var script = new Script(Player, said);
-        foreach (var line in File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play/new-life.txt"))) script.Obey(line);
-        Assert.True(script.Failures == 0, said.ToString());
+        BeginAtTheTitle();
 
         Pass(months: 12);
         var left = GameData.I;

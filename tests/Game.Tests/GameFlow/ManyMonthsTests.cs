@@ -22,8 +22,6 @@ public class ManyMonthsTests : HudScene
 
     public ManyMonthsTests()
     {
-        var shown = Host.Root.Subtree().OfType<WindowUI>().Select(window => window.GetType()).ToHashSet();
-        foreach (var window in new GameScene().Children.OfType<WindowUI>().Where(window => !shown.Contains(window.GetType())).ToArray()) Put(window);
         MenuWindow.I.openCondition = () => false;   // it leads out of the game
         Life.folderName = "沈清和";
         Life.roundCount = 0;

@@ -15,13 +15,8 @@ public class NewLifeTests : WindowTest
     [Fact]
     public void TheScriptPlaysFromTheTitleToTheFirstStep()
     {
-        Host.Scenes.Load(Game.GameFlow.Game.Title);
-        Player.Wait(0.1);
-        var said = new StringWriter();
-        var script = new Script(Player, said);
-        foreach (var line in File.ReadLines(Path.Combine(ContentFolder.Find(), "../tools/Play/new-life.txt"))) script.Obey(line);
+        BeginAtTheTitle();
 
-        Assert.True(script.Failures == 0, said.ToString());
         Assert.Equal(new Loc(5, 5), GameData.I.currentPos);
         Assert.Equal((1, 29), (GameData.I.roundCount, PlayerManager.Instance.RoundLefe));
         Assert.Equal(Hero.name, GameData.I.folderName);

@@ -135,7 +135,7 @@ public class BagTests : SheetScene
     {
         foreach (var id in new[] { "食材_1", "菜肴_1", "药材_10", "木材_1" }) player.AddItem(id, 25);
         var picked = new List<string>();
-        var picker = Put<ItemRootUI>();
+        var picker = ItemRootUI.I;
         picker.Show(picked.Add, "药材", "菜肴");
         Player.Wait(0.3);
         Picture("ItemRootUI");

@@ -12,14 +12,6 @@ public class CraftWindowTests : HudScene
 {
     public CraftWindowTests()
     {
-        Put<GatherWindow>();
-        Put<GatherReward>();
-        Put<CraftSelectWindow>();
-        Put<EquipeCreate>();
-        Put<FoodCreate>();
-        Put<ItemRootUI>();
-        Put<RewardPanel>();
-        Put<StatuCanvas>();
         player.GetJiYi(JiYiData.SHENGCUN).level = 40;
         player.GetJiYi(JiYiData.ZHIZUO).level = 23;
         Player.Wait(0.1);

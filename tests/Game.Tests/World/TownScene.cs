@@ -1,9 +1,6 @@
 using Canglan.Game.Characters;
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
-using Canglan.Game.Interaction;
 using Canglan.Game.Items;
-using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.Npc;
 using Canglan.Game.Tests.GameFlow;
@@ -18,17 +15,6 @@ public abstract class TownScene : HudScene
     {
         foreach (var cell in MapData.I.cityDatas)
             Life.worldData.cityDatas.Add(cell.des, new() { cityId = cell.des, type = cell.type, loc = cell.index });
-        Put<CityWindow>();
-        Put<ShopWindow>();
-        Put<CityTravelWindow>();
-        Put<LocalRankWindow>();
-        Put<PrisonWindow>();
-        Put<LockPickWindow>();
-        Put<PreviewPanel>();
-        Put<SelectFuntionWindow>();
-        Put<FuntionWindows>();
-        Put<StatuCanvas>();
-        Put<TalkMgr>();
         (Life.playerCharacter.money, Life.currentRoundLeft) = (38600, 22);
     }
 

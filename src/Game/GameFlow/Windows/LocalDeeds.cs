@@ -29,13 +29,11 @@ public sealed class LocalDeeds : Mist
         localCharacterBtn.SetActive(LocalCharacterWindow.IsReady && people > 0);
 
         cityBtn.Note = Localization.GetStr(town?.des);
-        cityBtn.SetActive(CityWindow.IsReady && town != null);
+        cityBtn.SetActive(town != null);
 
         var ground = Localization.GetStr(cell.type == "" ? "空地" : cell.type);
         gatherBtn.Note = $"{ground} {Gathering.Left(cell.index)}/{Gathering.Full}";
-        gatherBtn.SetActive(GatherWindow.IsReady && !cell.IsInTown);
-
-        createBtn.SetActive(CraftSelectWindow.IsReady);
+        gatherBtn.SetActive(!cell.IsInTown);
 
         // A walk only passes by.
         ShowPlace(PlayerControl.Instance.isMoving ? null : PlaceHere());

@@ -59,7 +59,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
         if (GameData.I.currentTrack is not { } track || !track.HasDistance()) return null;
         var goal = track.GetLoc();
         if (goal == default && track is MissionBase mission) goal = mission.baseLoc;
-        return goal == default ? null : MapData.I.cityDatas.MinBy(city => Loc.Dictence(city.index, goal))?.des;
+        return goal == default ? null : MapData.I.NearestCity(goal)?.des;
     }
 
     Task Go() => CityWindow.I.OnDistaionClick(selectedCityId);
