@@ -9,5 +9,5 @@ public record struct AttAmount
 
     /// <summary>So much more of any of the six.</summary>
     public static AttAmount Random(int amount) =>
-        new() { att = (Attributes)Host.Current.Random.Next((int)Attributes.GenGu, (int)Attributes.MeiLi + 1), addAmount = amount };
+        new() { att = (Attributes)Helper.Between((int)Attributes.GenGu, (int)Attributes.MeiLi), addAmount = amount };
 }

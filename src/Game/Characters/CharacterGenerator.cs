@@ -91,7 +91,7 @@ sealed class CharacterGenerator(CharacterTypeAsset step, Character character)
         {
             for (var grade = 0; grade < counts.Length; grade++)
             {
-                for (var i = 0; i < counts[grade]; i++) arts.Add(Learn(kind, grade, Random.Next(2, MostLevelOfArt + 1)));
+                for (var i = 0; i < counts[grade]; i++) arts.Add(Learn(kind, grade, Helper.Between(2, MostLevelOfArt)));
             }
         }
         AlignElements(arts);

@@ -24,7 +24,7 @@ partial class CharacterMgrMartialFamily
     /// <summary>Until the person knows a random number of people.</summary>
     static void MeetStrangers(Character person, Action<Character> meet)
     {
-        var wanted = Random.Next(1, MostAcquaintances + 1);
+        var wanted = Helper.Between(1, MostAcquaintances);
         var people = CharacterMgr.Instance.characters;
         for (var i = 0; i < MostAttempts && person.allRelations.Count < wanted; i++)
         {

@@ -39,7 +39,7 @@ public static partial class CharacterMgrMartialFamily
     {
         family.BuildFamilyLore(ancestorCount: Random.Next(2, 5), LogPrefix);
         List<Character> members = [];
-        foreach (var step in FamilyRanks.Draw(Random.Next(FewestMembers, MostMembers + 1)))
+        foreach (var step in FamilyRanks.Draw(Helper.Between(FewestMembers, MostMembers)))
         {
             var person = CharacterMgr.Instance.Generate(step, () => new FamilyCharacter { familyId = family.familyId });
             Welcome(person.character, family);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Foundation;
@@ -14,7 +15,7 @@ public sealed record Template<T>(string Name, Func<T> Make) where T : Node;
 public sealed class GameObjectPool : MonoSingleton<GameObjectPool>
 {
     readonly Dictionary<string, Shelf> shelves = [];
-    readonly Dictionary<Node, Shelf> shelfOf = [];
+    readonly ConditionalWeakTable<Node, Shelf> shelfOf = [];    // a node that has ended with its scene is let go
 
     protected override bool OutlivesScenes => true;
 

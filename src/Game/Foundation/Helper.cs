@@ -12,6 +12,9 @@ public static class Helper
     /// <summary>The same per mille, of 1001 values.</summary>
     public static bool GetChanceT(int count) => Host.Current.Random.Next(1001) < count;
 
+    /// <summary>Any whole number from the least to the most, both included.</summary>
+    public static int Between(int least, int most) => Host.Current.Random.Next(least, most + 1);
+
     /// <summary>A new identity for a person, a thing or a place.</summary>
     public static string GetSNCCode() => Host.Current.Random.GetString(Alphabet, CodeLength);
 

@@ -69,7 +69,7 @@ partial class PlayerManager
         for (var i = 0; i < inheritance.Length; i++)
         {
             var (least, most) = inheritance[i];
-            for (var left = Host.Current.Random.Next(least, most + 1); left > 0; left--)
+            for (var left = Helper.Between(least, most); left > 0; left--)
                 city.allMiJiItems.Add(GongFaGenerate.Instance.Generate((int)Rarity.Yipin - i, 0));
         }
         var news = "某门派末代弟子竟变卖祖产\r\n将本门秘籍随意出售\r\n导致大量秘籍流入民间\r\n真是令人唏嘘\r\n事件地点"

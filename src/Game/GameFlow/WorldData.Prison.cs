@@ -16,7 +16,7 @@ partial class WorldData
         if (character.IsPlayer || character.health < 1 || person.IsInPrison()) return;
         var id = character.characterId;
 
-        person.SetPrisonMonths(Host.Current.Random.Next(MinPrisonMonths, MaxPrisonMonths + 1));
+        person.SetPrisonMonths(Helper.Between(MinPrisonMonths, MaxPrisonMonths));
         var prison = FindNearestPrisonCity(person.currentPos);
         person.SetPrisonCityId(prison?.cityId ?? "");
         prison?.prisonNpcIds.Add(id);

@@ -27,7 +27,7 @@ public static class EquipmentNameGenerator
         var backs = EquipmentNameWords.Backs(subType);
         var (shortest, longest, separatorChance) = rarity < 3 ? (3, 4, 20) : (4, 5, 35);
 
-        var length = Host.Current.Random.Next(shortest, longest + 1);
+        var length = Helper.Between(shortest, longest);
         var pairs = Pairs(fronts, backs, length, length);
         if (pairs.Count == 0) pairs = Pairs(fronts, backs, shortest, longest);
         if (pairs.Count == 0) return fronts.MinBy(words => words.Key)!.First() + backs.MinBy(words => words.Key)!.First();

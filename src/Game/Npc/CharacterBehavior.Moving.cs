@@ -35,10 +35,9 @@ partial class CharacterBehavior
     /// <summary>Free ground outside of towns and villages, within these offsets; none after so many tries.</summary>
     public Loc? FindRefuge(int min, int max, int mostTries)
     {
-        var random = Host.Current.Random;
         for (var tries = 0; tries < mostTries; tries++)
         {
-            var loc = new Loc(currentPos.x + random.Next(min, max + 1), currentPos.y + random.Next(min, max + 1));
+            var loc = new Loc(currentPos.x + Helper.Between(min, max), currentPos.y + Helper.Between(min, max));
             if (MapData.I.GetCell(loc, Direction.None) is { IsInTown: false, IsBlock: false }) return loc;
         }
         return null;

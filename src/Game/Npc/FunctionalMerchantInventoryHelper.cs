@@ -15,7 +15,7 @@ public static class FunctionalMerchantInventoryHelper
     {
         if (!FunctionalCharacterHelper.IsMerchant(person.character)) return;
         RefreshMerchantInventory(person.character);
-        person.SetMerchantStockMonths(Random.Next(MerchantRefreshMinMonths, MerchantRefreshMaxMonths + 1));
+        person.SetMerchantStockMonths(Helper.Between(MerchantRefreshMinMonths, MerchantRefreshMaxMonths));
     }
 
     /// <summary>Once a month. The stock is renewed in the month after the count has run out.</summary>
@@ -52,5 +52,5 @@ public static class FunctionalMerchantInventoryHelper
     static EquiomentData NewEquipment(int rarity) => rarity <= (int)Rarity.Yipin
         ? EquipmentFactory.GenerateEquipment(rarity, -1)
         : EquipmentFactory.GenerateEquipment(
-            (int)Rarity.Yipin, Random.Next(MerchantEquipmentMinQuality, MerchantEquipmentMaxQuality + 1));
+            (int)Rarity.Yipin, Helper.Between(MerchantEquipmentMinQuality, MerchantEquipmentMaxQuality));
 }

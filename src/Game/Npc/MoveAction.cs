@@ -102,7 +102,7 @@ public sealed class MoveAction : CharacterAction
         var (min, max) = ranges[(int)size];
         for (var tries = 0; tries < MostTries; tries++)
         {
-            var (dx, dy) = (Random.Next(-max, max + 1), Random.Next(-max, max + 1));
+            var (dx, dy) = (Helper.Between(-max, max), Helper.Between(-max, max));
             var loc = new Loc(center.x + dx, center.y + dy);
             if (Math.Max(Math.Abs(dx), Math.Abs(dy)) >= min && IsWalkable(loc)) return loc;
         }

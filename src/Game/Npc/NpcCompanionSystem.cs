@@ -117,7 +117,7 @@ public static partial class NpcCompanionSystem
         if (IsFixed(group)) return false;
         foreach (var member in group.memberIds.Select(Find).OfType<CharacterBehavior>())
         {
-            var until = Month + Host.Current.Random.Next(MinCompanionCooldownMonths, MaxCompanionCooldownMonths + 1);
+            var until = Month + Helper.Between(MinCompanionCooldownMonths, MaxCompanionCooldownMonths);
             Cooldowns[member.character.characterId] = Math.Max(until, Cooldowns.GetValueOrDefault(member.character.characterId));
             member.companionGroupId = "";
             (member.hasEvent, member.hasMoveTarget, member.moveIntent) = (false, false, MoveIntent.None);

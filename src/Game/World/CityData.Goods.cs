@@ -17,13 +17,13 @@ partial class CityData
     /// <summary>How many of an item come at a time, by its type.</summary>
     public static int GetShopStackAmount(string type) => type switch
     {
-        "菜肴" or "食物" => Between(FoodStackMin, FoodStackMax),
-        "药品" or "材料" => Between(ShopStackMin, ShopStackMax),
+        "菜肴" or "食物" => Helper.Between(FoodStackMin, FoodStackMax),
+        "药品" or "材料" => Helper.Between(ShopStackMin, ShopStackMax),
         _ => 1,
     };
 
     /// <summary>Fills the shops of a new world.</summary>
-    public void Init() => Stock(OpeningRolls, type == CellData.Village ? Between(10, 24) : 10);
+    public void Init() => Stock(OpeningRolls, type == CellData.Village ? Helper.Between(10, 24) : 10);
 
     /// <summary>The old goods go and new ones come. Manuals that nobody wanted return to the world's stock.</summary>
     public void Refresh()
@@ -31,8 +31,8 @@ partial class CityData
         GameData.World.allGongFaMiji.AddRange(allMiJiItems);
         Stock(LaterRolls, type switch
         {
-            CellData.Village => Between(10, 24),
-            CellData.Town => Between(20, 79),
+            CellData.Village => Helper.Between(10, 24),
+            CellData.Town => Helper.Between(20, 79),
             _ => 10,
         });
         if (ItemAssetMgr.Instance.allFoods.GetValueOrDefault((Rarity)Random.Next(7)) is { } dish)
@@ -44,12 +44,12 @@ partial class CityData
         allMiJiItems.Clear();
         allSaleEquipments.Clear();
         allItems.Clear();
-        nextRefreshCount = Between(5, 12);
+        nextRefreshCount = Helper.Between(5, 12);
 
         var (manuals, pieces) = type switch
         {
-            CellData.Village => (Between(3, 9), Between(3, 9)),
-            CellData.Town => (Between(10, 39), Between(5, 19)),
+            CellData.Village => (Helper.Between(3, 9), Helper.Between(3, 9)),
+            CellData.Town => (Helper.Between(10, 39), Helper.Between(5, 19)),
             _ => (10, 10),
         };
         for (var i = 0; i < stacks; i++) AddRandomItem(rolls);
@@ -79,6 +79,4 @@ partial class CityData
         allMiJiItems.Add(stock[index]);
         stock.RemoveAt(index);
     }
-
-    static int Between(int least, int most) => Random.Next(least, most + 1);
 }

@@ -37,7 +37,7 @@ public static partial class TownActivitySystem
             CharacterMgr.Instance.RefreshCharacterInWorld();
     }
 
-    static int Interval() => Random.Next(MIN_INTERVAL_MONTHS, MAX_INTERVAL_MONTHS + 1);
+    static int Interval() => Helper.Between(MIN_INTERVAL_MONTHS, MAX_INTERVAL_MONTHS);
 
     static void Announce(CityData city)
     {

@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Canglan.Game.Foundation;
+using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Tests.Foundation;
 
@@ -132,6 +134,26 @@ public class ToolkitTests : GameTest
         notes.Set("k", note);
         Assert.Equal((whole, number, flag), (notes.GetInt("k"), notes.GetFloat("k"), notes.GetBool("k")));
         Assert.Null(notes.GetString("K"));
+    }
+
+    [Fact]
+    public void ThePoolLetsGoOfANodeThatEndedWithItsScene()
+    {
+        var template = new Template<Panel>("slip", () => new());
+        var ended = UseInAScene();
+        GameObjectPool.Instance.Create(template);
+        GC.Collect();
+
+        Assert.False(ended.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference UseInAScene()
+        {
+            var scene = Place(new Panel());
+            var used = new WeakReference(GameObjectPool.Instance.Create(template, scene));
+            scene.Destroy();
+            return used;
+        }
     }
 
     [Fact]

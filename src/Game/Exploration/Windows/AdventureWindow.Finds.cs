@@ -21,7 +21,7 @@ partial class AdventureWindow
     static void Give(int rarity, int most)
     {
         if (ItemAssetMgr.Instance.materialByRarity.GetValueOrDefault((Rarity)rarity)?[0] is not { } material) return;
-        var amount = Host.Current.Random.Next(1, most + 1);
+        var amount = Helper.Between(1, most);
         GameData.Player.AddItem(material.itemID, amount);
         MessageUI.Tell($"遭遇中意外获得<color=#{ColorMgr.GetColorCode((Rarity)rarity)}>{material.itemName}x{amount}</color>");
     }
