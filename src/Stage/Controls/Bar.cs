@@ -21,11 +21,11 @@ public class Bar : Control
     public override string Label => $"{Value * 100:0}%";
 
     /// <summary>Takes the new value and lets the change fade into it.</summary>
-    public Tween ChangeTo(float value, double seconds = Motion.BarChange)
+    public Tween ChangeTo(float value)
     {
         var change = value - Value;
         Value = value;
-        return this.Animate(seconds, share => Change = change * (1 - share), Ease.InOut, delay: Motion.BarChange);
+        return this.Animate(Motion.BarChange, share => Change = change * (1 - share), Ease.InOut, delay: Motion.BarChange);
     }
 
     protected override SKSize MeasureContent(SKSize room) => new(MathF.Min(200, room.Width), 18);

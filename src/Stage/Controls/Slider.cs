@@ -13,11 +13,7 @@ public class Slider : Control
 
     bool isHeld;
 
-    public Slider(float value = 0, Action<float>? changed = null)
-    {
-        (TakesPointer, Height, Value) = (true, 36, value);
-        if (changed != null) Changed += changed;
-    }
+    public Slider(float value = 0) => (TakesPointer, Height, Value) = (true, 36, value);
 
     /// <summary>Told of what the player changes.</summary>
     public event Action<float>? Changed;

@@ -9,12 +9,11 @@ public class Toggle : Clickable
 {
     readonly Seal knob = new("关", 36) { IgnoresLayout = true, Top = 2, Left = 2 };
 
-    public Toggle(bool isOn = false, Action<bool>? changed = null)
+    public Toggle(bool isOn = false)
     {
         (Width, Height) = (84, 40);
         Add(knob);
         IsOn = isOn;
-        if (changed != null) Changed += changed;
     }
 
     /// <summary>Told of what the player changes.</summary>

@@ -3,8 +3,10 @@ using SkiaSharp;
 namespace Canglan.Stage.Drawing;
 
 /// <summary>Pictures painted once at their device size. When room runs out, what wasn't shown for longest goes first.</summary>
-public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
+public sealed class KeptPictures : IDisposable
 {
+    const long MostBytes = 384L << 20;
+
     readonly Dictionary<(object Key, SKSizeI Size), LinkedListNode<Entry>> entries = [];
     readonly LinkedList<Entry> byUse = new();
     long bytes;
@@ -20,7 +22,7 @@ public sealed class KeptPictures(long mostBytes = 384L << 20) : IDisposable
         var picture = paint(size);
         entries[(key, size)] = byUse.AddFirst(new Entry((key, size), picture));
         bytes += BytesOf(picture);
-        while (bytes > mostBytes && byUse.Count > 1) Drop(byUse.Last!);
+        while (bytes > MostBytes && byUse.Count > 1) Drop(byUse.Last!);
         return picture;
     }
 

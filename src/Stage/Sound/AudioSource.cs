@@ -52,8 +52,7 @@ public sealed class AudioSource : Node
     }
 
     /// <summary>Plays a sound once, over everything else. It rings out even when the source stops or ends.</summary>
-    public void PlayOneShot(AudioClip clip, float volume = 1) =>
-        Host.Current.Speakers.Play(this, clip, volume: volume, isOneShot: true);
+    public void PlayOneShot(AudioClip clip) => Host.Current.Speakers.Play(this, clip, isOneShot: true);
 
     protected override void OnHidden() => Stop();
 

@@ -25,9 +25,9 @@ public sealed class Speakers : IDisposable
         output.Dispose();
     }
 
-    internal Voice Play(AudioSource source, AudioClip clip, double from = 0, float volume = 1, bool isOneShot = false)
+    internal Voice Play(AudioSource source, AudioClip clip, double from = 0, bool isOneShot = false)
     {
-        var voice = new Voice(source, output.Play(clip, from), volume, isOneShot);
+        var voice = new Voice(source, output.Play(clip, from), isOneShot);
         voices.Add(voice);
         return voice;
     }

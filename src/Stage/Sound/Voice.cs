@@ -4,7 +4,7 @@ namespace Canglan.Stage.Sound;
 /// One clip that a source has started. A source's own clip comes and goes softly, so that one air passes into the next; a short
 /// sound over it is there at once.
 /// </summary>
-sealed class Voice(AudioSource source, Playback playback, float volume, bool isOneShot) : IDisposable
+sealed class Voice(AudioSource source, Playback playback, bool isOneShot) : IDisposable
 {
     const float RisePerFrame = 1 / 10f, FallPerFrame = 1 / 24f;
 
@@ -22,7 +22,7 @@ sealed class Voice(AudioSource source, Playback playback, float volume, bool isO
     public bool Run()
     {
         fade = Math.Min(1, fade + (isStopped ? -FallPerFrame : RisePerFrame));
-        if (!isStopped) loudness = source.Loudness * volume;
+        if (!isStopped) loudness = source.Loudness;
         if (playback.HasEnded || fade <= 0)
         {
             Dispose();
