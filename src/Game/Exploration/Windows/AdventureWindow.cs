@@ -146,6 +146,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     void Win(RewardData loot)
     {
         hasTiped = false;
+        canvasGroup.SetActive(true);
         Result.Win(loot, () =>
         {
             ComeBack();
