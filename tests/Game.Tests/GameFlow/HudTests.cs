@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Missions;
@@ -33,6 +34,20 @@ public class HudTests : HudScene
         foreach (var words in new[] { "通缉 / 12", "左腿", "30%", "武学 150/", "余  7  天", "寒江信使  8里" }) Assert.Contains(words, look);
         Assert.DoesNotContain("肺", look);
         Picture("MainUI-night");
+    }
+
+    [Fact]
+    public void ClosingAWindowTwiceCostsNoMonth()
+    {
+        HelpMgr.I.Open();
+        Player.Wait(1);
+        HelpMgr.I.Close();
+        Player.Press(Key.Space);
+        Assert.Equal(30, Life.roundCount);
+
+        Player.Wait(1);
+        Player.Press(Key.Space);
+        Assert.Equal(31, Life.roundCount);
     }
 
     [Fact]

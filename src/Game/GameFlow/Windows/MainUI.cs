@@ -14,6 +14,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
 {
     const float Turning = 0.15f;
 
+    /// A key or a click that closes a window is easily doubled, and must not cost a month.
+    const double Pause = 0.5;
+
     static readonly TextStyle saving = TextStyle.Lead with { HasHalo = true };
 
     readonly Panel info = new();
@@ -23,7 +26,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly MonthPanel month = new();
     readonly SmallMap miniMap = new();
     readonly LocalDeeds deeds = new() { Bottom = -24 };
-    readonly PushButton nextRoundBtn = new("过 月", EndMonth, TextStyle.Title)
+    readonly PushButton nextRoundBtn = new("过 月", style: TextStyle.Title)
     {
         IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
         Tooltip = "这个月到此为止，剩下的日子作废。",
@@ -32,11 +35,14 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
     (Loc From, Loc To)? way;
+    double lastClosing = double.NegativeInfinity;
+    int openWindows;
 
     public MainUI()
     {
         info.Fill();
         info.SetActive(false);
+        nextRoundBtn.Clicked += EndMonth;
         Add(info.With(
             new Mist { Left = -150, Top = -90, Width = 930, Height = 400 },
             new Mist { Right = -170, Top = -110, Width = 860, Height = 320 },
@@ -62,6 +68,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
     {
         info.SetActive(GameData.I is { roundCount: > 0 });
         if (!info.ActiveSelf) return;
+        if (WindowUI.currentOpenWindow.Count < openWindows) lastClosing = Host.Current.Clock.RealTime;
+        openWindows = WindowUI.currentOpenWindow.Count;
         hero.Refresh();
         playerStatu.Refresh();
         followMissionUi.Refresh();
@@ -91,8 +99,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
         }
     }
 
-    static void EndMonth()
+    void EndMonth()
     {
+        if (Host.Current.Clock.RealTime - lastClosing < Pause) return;
         if (!PlayerControl.Instance.isMoving) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
     }
 
