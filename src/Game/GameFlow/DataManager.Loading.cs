@@ -54,11 +54,11 @@ partial class DataManager
         var problem = $"存档“{Path.GetFileNameWithoutExtension(file)}”{Reason(fault)}。";
         if (older == null)
         {
-            WarningWindow.I.Show("提示", $"{problem}\r\n此前也没有别的存档了。", BackToMenu, "返回标题");
+            WarningWindow.Tell($"{problem}\r\n此前也没有别的存档了。", BackToMenu, "返回标题");
             return;
         }
         var offer = $"{problem}\r\n可以从更早的“{Path.GetFileNameWithoutExtension(older)}”继续。";
-        WarningWindow.I.Show("提示", offer, () => GoOn(older), "继续", BackToMenu, "返回标题");
+        WarningWindow.Confirm(offer, () => GoOn(older), "继续", BackToMenu, "返回标题");
     }
 
     static void GoOn(string file)

@@ -44,6 +44,6 @@ partial class GameData
     {
         for (var i = 0; i < 3; i++) MessageUI.Tell("保存失败,请重试!!!!");
         if (Files.IsDiskFull(fault) && WarningWindow.IsReady)
-            WarningWindow.I.Show("提示", "磁盘已经写满，这次没有存上。\r\n从前的存档都完好无损，请腾出些空间，再存一次。");
+            WarningWindow.Tell("磁盘已经写满，这次没有存上。\r\n从前的存档都完好无损，请腾出些空间，再存一次。");
     }
 }

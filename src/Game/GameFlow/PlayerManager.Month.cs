@@ -63,7 +63,7 @@ partial class PlayerManager
         if (tipweight && !hasTipWeight && GameData.Player.ToMuchWeight)
         {
             hasTipWeight = true;
-            WarningWindow.I.Show("提示", "背包重量超限,进入下月将可能会遗失物品");
+            WarningWindow.Tell("背包重量超限,进入下月将可能会遗失物品");
             return;
         }
         var game = GameData.I;

@@ -3,8 +3,6 @@ namespace Canglan.Game.World;
 /// <summary>The academy of a town: the player chooses manuals while an account keeps up, pays and reads them.</summary>
 public static class AcademyStudyFlow
 {
-    const string Tip = "提示";
-
     public static void Open()
     {
         var panel = PreviewPanel.I;
@@ -23,7 +21,7 @@ public static class AcademyStudyFlow
             {
                 if (chosen.Count == ReadBook.MaxReadCount)
                 {
-                    WarningWindow.I.Show(Tip, $"切勿急功近利!单次最多可研读{ReadBook.MaxReadCount}本秘籍");
+                    WarningWindow.Tell($"切勿急功近利!单次最多可研读{ReadBook.MaxReadCount}本秘籍");
                     return;
                 }
                 chosen.Add(manual);
@@ -45,10 +43,10 @@ public static class AcademyStudyFlow
     {
         if (chosen.Count == 0)
         {
-            WarningWindow.I.Show(Tip, "您还没有选择任何要研读的秘籍");
+            WarningWindow.Tell("您还没有选择任何要研读的秘籍");
             return;
         }
-        WarningWindow.I.Show(Tip, BuildConfirmContent(chosen), () => TryStartReading(chosen), "研读", null, "取消");
+        WarningWindow.Confirm(BuildConfirmContent(chosen), () => TryStartReading(chosen), "研读");
     }
 
     static string BuildConfirmContent(List<MiJiItem> chosen)
@@ -65,7 +63,7 @@ public static class AcademyStudyFlow
     {
         if (ReadBook.TryRead(chosen) is { } refusal)
         {
-            WarningWindow.I.Show(Tip, refusal);
+            WarningWindow.Tell(refusal);
             return;
         }
         PreviewPanel.I.Close();

@@ -123,7 +123,7 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
         belongings.Show(stayPage ? null : beibao);
         if (allowed || current!.characterId == lastInventoryWarningCharacterId) return;
         lastInventoryWarningCharacterId = current.characterId;
-        WarningWindow.I.Show("提示", "此人不在同一位置，无法查看其装备与背包，已切换至技艺界面。");
+        WarningWindow.Tell("此人不在同一位置，无法查看其装备与背包，已切换至技艺界面。");
     }
 
     static Text Hint(string words) => new(words, TextStyle.Note);

@@ -72,13 +72,13 @@ public sealed class EquipmentDetial : DetialWindow<EquipmentDetial>
     void OnDelete()
     {
         var (e, name) = (current!, current!.GetDisplayNameWithStolenTag());
-        WarningWindow.I.Show("提示", $"是否丢弃{name},此操作不可撤回", () =>
+        WarningWindow.Confirm($"是否丢弃{name},此操作不可撤回", () =>
         {
             GameData.Player.equiomentData.Remove(e);
             GameData.Player.Refresh();
             MessageUI.I.Show($"已丢弃“{name}”");
             CloseAndRefresh();
-        }, "丢弃", null, "取消");
+        }, "丢弃");
     }
 
     void OnLock()

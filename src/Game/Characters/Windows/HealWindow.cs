@@ -44,7 +44,7 @@ public sealed class HealWindow : WindowInstance<HealWindow>
     void OnUse(ItemJsonData medicine)
     {
         if (Rate > 0) Ask(medicine);
-        else WarningWindow.I.Show("提示", "是药三分毒,没事还是不吃的好", () => Ask(medicine));
+        else WarningWindow.Tell("是药三分毒,没事还是不吃的好", () => Ask(medicine));
     }
 
     void Ask(ItemJsonData medicine)

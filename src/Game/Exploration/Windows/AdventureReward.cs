@@ -98,7 +98,7 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
     {
         if (currentCount == 0)
         {
-            WarningWindow.I.Show("提示", "你还没有选择奖励,请勿浪费");
+            WarningWindow.Tell("你还没有选择奖励,请勿浪费");
             return;
         }
         if (IsClosing) return;

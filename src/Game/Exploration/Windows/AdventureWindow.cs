@@ -11,7 +11,7 @@ namespace Canglan.Game.Exploration;
 public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
 {
     const float Healthy = 0.75f;
-    const string Unknown = "Level_0", Tip = "提示", Camp = "敌人营地";
+    const string Unknown = "Level_0", Camp = "敌人营地";
 
     /// Once, when the next adventure has been won.
     public readonly TriggerAction onWin = new();
@@ -75,7 +75,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
             hasTiped = true;
             if (GameData.Player.Statu.currrentHpRate < Healthy)
             {
-                WarningWindow.I.Show(Tip, "气血不满,是否先恢复气血");
+                WarningWindow.Tell("气血不满,是否先恢复气血");
                 return;
             }
         }
@@ -159,7 +159,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
         hasTiped = false;
         canvasGroup.SetActive(true);
         Result.ResolveFinalLilianNote = null;   // a defeat pays all
-        Result.Lose(() => WarningWindow.I.Show(Tip, "你受了重伤,无奈逃出遭遇", HandleAdventureEscapeOrLose));
+        Result.Lose(() => WarningWindow.Tell("你受了重伤,无奈逃出遭遇", HandleAdventureEscapeOrLose));
     }
 
     /// Other fights pay as usual.

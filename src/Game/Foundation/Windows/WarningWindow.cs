@@ -8,6 +8,7 @@ namespace Canglan.Game.Foundation;
 public sealed class WarningWindow : WindowInstance<WarningWindow>
 {
     const double SettlingTime = 0.1;
+    const string UsualTitle = "提示";
 
     readonly Text content = new("", TextStyle.Lead);
     readonly PushButton comfirmBtn = new() { IsMain = true, Shortcut = Key.Enter };
@@ -38,11 +39,20 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
             cancelBtn.SetActive(true);
         });
 
+    /// <summary>Tells the player something under the usual title.</summary>
+    public static void Tell(string text, Action? confirm = null, string confirmText = "确认") =>
+        I.Show(UsualTitle, text, confirm, confirmText);
+
+    /// <summary>Lets the player think again before something is done.</summary>
+    public static void Confirm(
+        string question, Action confirm, string confirmText = "确认", Action? cancel = null, string cancelText = "取消") =>
+        I.Show(UsualTitle, question, confirm, confirmText, cancel, cancelText);
+
     /// <summary>For stories: whether the player agrees.</summary>
-    public async Task<bool> Ask(string title, string text, string confirmText = "确认", string cancelText = "取消")
+    public static async Task<bool> Ask(string question, string confirmText = "确认", string cancelText = "取消")
     {
         var answer = new Answer<bool>();
-        Show(title, text, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText);
+        Confirm(question, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText);
         return await answer;
     }
 

@@ -56,10 +56,10 @@ public sealed class DropItem : Sheet
     {
         var (id, amount) = (currentID, count);
         SetActive(false);
-        WarningWindow.I.Show("提示", "确认丢弃吗", () =>
+        WarningWindow.Confirm("确认丢弃吗", () =>
         {
             GameData.Player.MinusItem(id, amount);
             onDropped();
-        }, "丢弃", null, "取消");
+        }, "丢弃");
     }
 }

@@ -69,7 +69,7 @@ public sealed class EquipeCreate : WindowInstance<EquipeCreate>
 
     void SelectItem()
     {
-        if (currentSelectType == "") WarningWindow.I.Show("提示", "请先选择您要制作的物品的类型");
+        if (currentSelectType == "") WarningWindow.Tell("请先选择您要制作的物品的类型");
         else ItemRootUI.I.Show(OnItemSelected, Forging.Materials(currentSelectType));
     }
 

@@ -9,7 +9,6 @@ namespace Canglan.Game.Items;
 /// <summary>One pot for food and for medicine. What is chosen stays chosen until something else is.</summary>
 public sealed class FoodCreate : WindowInstance<FoodCreate>
 {
-    const string Tip = "提示";
     const float WorkTime = 0.5f;
 
     readonly WorkRing ring = new();
@@ -58,10 +57,10 @@ public sealed class FoodCreate : WindowInstance<FoodCreate>
 
     void OnCreate()
     {
-        if (currentItem == null) WarningWindow.I.Show(Tip, "尚未添加材料");
-        else if (GameData.Player.GetItemCount(currentItem.itemID) < Cooking.Needed) WarningWindow.I.Show(Tip, "物品数量不足无法完成制造");
+        if (currentItem == null) WarningWindow.Tell("尚未添加材料");
+        else if (GameData.Player.GetItemCount(currentItem.itemID) < Cooking.Needed) WarningWindow.Tell("物品数量不足无法完成制造");
         else if (Cooking.Cook(currentItem) is { } product) Start(() => Creating(product));
-        else WarningWindow.I.Show(Tip, "放错东西了吧!");
+        else WarningWindow.Tell("放错东西了吧!");
     }
 
     /// <summary>The product is in the bag already.</summary>

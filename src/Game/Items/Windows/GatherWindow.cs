@@ -11,7 +11,7 @@ namespace Canglan.Game.Items;
 /// </summary>
 public sealed class GatherWindow : WindowInstance<GatherWindow>
 {
-    const string Tip = "提示", OpenLand = "空地", Title = "采集收获", Nothing = "采集结束：无收获";
+    const string OpenLand = "空地", Title = "采集收获", Nothing = "采集结束：无收获";
     const float TellingTime = 1;
 
     static readonly TextStyle words = new(30, Palette.BurntInk, 1.2f), leftOver = TextStyle.Lead with { HasHalo = true };
@@ -69,7 +69,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     {
         var player = PlayerManager.Instance;
         if (player.IsBusy) return;
-        if (Gathering.Left(currentC.index) < 1) WarningWindow.I.Show(Tip, "本地贫瘠至极,已经没有任何东西可以收集");
+        if (Gathering.Left(currentC.index) < 1) WarningWindow.Tell("本地贫瘠至极,已经没有任何东西可以收集");
         else if (player.RoundLefe < Gathering.Days) player.ToNewRound(tipweight: true, isPlayerControl: false);
         else Gather(amount: 1);
     }

@@ -60,7 +60,7 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
     {
         if (!GongFaTraining.HasZiZhiFor(current!.gongFaData))
         {
-            WarningWindow.I.Show("提示", "自身资质有待提高，当假以时日，循序渐进");
+            WarningWindow.Tell("自身资质有待提高，当假以时日，循序渐进");
             notEnoughZiZhiTrigger.OnTrigger();
             return;
         }
@@ -108,12 +108,12 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
     void OnDelete()
     {
         var manual = current!;
-        WarningWindow.I.Show("提示", "丢弃的物品不可逆,请谨慎", () =>
+        WarningWindow.Confirm("丢弃的物品不可逆,请谨慎", () =>
         {
             GameData.Player.allMiji.Remove(manual);
             InventoryUI.OnGoodsChanged();
             MessageUI.I.Show($"已丢弃“{manual.itemName}”");
-        }, "确认", null, "取消");
+        });
         Close();
     }
 

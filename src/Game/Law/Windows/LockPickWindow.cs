@@ -104,7 +104,7 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
         ShowResult(isOpen);
         await Wait.Seconds(resultResolveDelay);
         if (isOpen) Report(true);
-        else WarningWindow.I.Show("提示", failTip ?? "撬锁失败", () => Report(false), "确定");
+        else WarningWindow.Tell(failTip ?? "撬锁失败", () => Report(false), "确定");
     }
 
     void ShowResult(bool isOpen)

@@ -17,7 +17,7 @@ public sealed class BookDetial : DetialWindow<BookDetial>
     BookDetial(ThingLeaf leaf) : base(leaf)
     {
         this.leaf = leaf;
-        useBtn = new("使用", () => WarningWindow.I.Show("提示", "请在书籍管理中点击目标书籍纳入"));
+        useBtn = new("使用", () => WarningWindow.Tell("请在书籍管理中点击目标书籍纳入"));
         deleteBtn = new("丢弃", OnDelete);
         leaf.Foot.With(useBtn, deleteBtn);
         leaf.Body.Add(des);
@@ -52,12 +52,12 @@ public sealed class BookDetial : DetialWindow<BookDetial>
     void OnDelete()
     {
         var book = current!;
-        WarningWindow.I.Show("提示", "确认丢弃此书籍吗", () =>
+        WarningWindow.Confirm("确认丢弃此书籍吗", () =>
         {
             GameData.Player.allBooks.RemoveAll(copy => copy.sncCode == book.sncCode);
             InventoryUI.OnGoodsChanged();
             ShowButtons(isOwn: false);   // it can still be looked at
-        }, "丢弃", null, "取消");
+        }, "丢弃");
     }
 }
 

@@ -39,7 +39,7 @@ public sealed class BookWindow : WindowInstance<BookWindow>
 
     void OnTakeIn()
     {
-        WarningWindow.I.Show("提示", current!.TakeInCopies() ? "已补齐残卷" : "背包中并无此典籍残卷");
+        WarningWindow.Tell(current!.TakeInCopies() ? "已补齐残卷" : "背包中并无此典籍残卷");
         Show(current);
         AllKnowlagyWindow.I.Refresh();
     }

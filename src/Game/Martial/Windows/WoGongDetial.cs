@@ -75,7 +75,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         var art = current!;
         var (need, next) = (GongFaTraining.GetLilianNeed(art), GongFaData.GetLevelDes(art.Level + 1));
         var points = $"历练(<color=#2F5D7E>{GameData.Player.liLian}</color>/<color=#F2C66D>{need}</color>)";
-        if (art.IsDne) WarningWindow.I.Show("提示", $"{art.dataName}已修炼大成,无需继续修习");
+        if (art.IsDne) WarningWindow.Tell($"{art.dataName}已修炼大成,无需继续修习");
         else if (!GongFaTraining.HasEnoughLiLian(art)) MessageUI.I.Show(Missing);
         else FuntionWindows.I.Show($"修习{art.dataName}至({next})", $"花费{need}点历练\n{points}", () => OnXiuXing(art, next));
     }
@@ -99,7 +99,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         var art = (WuGongData)current!;
         if (GongFaTraining.Equip(art) is { } refusal)
         {
-            WarningWindow.I.Show("提示", refusal);
+            WarningWindow.Tell(refusal);
             return;
         }
         equipWugong.OnTrigger();
@@ -109,7 +109,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
     void OnAbolish()
     {
         var art = current!;
-        if (art is WuGongData { equip: true }) WarningWindow.I.Show("提示", "已装备的武功不可遗忘");
+        if (art is WuGongData { equip: true }) WarningWindow.Tell("已装备的武功不可遗忘");
         else FuntionWindows.I.Show("废除武功将不可逆", $"确定废除武功并释放{art.ziZhiCost}点资质吗", () =>
         {
             GongFaTraining.Abolish(art);

@@ -20,10 +20,10 @@ partial class CityWindow
     async Task Travel(CityData target)
     {
         var (money, days) = TravelCost(target);
-        if (!await WarningWindow.I.Ask(Tip, $"确定花费{money}文钱\r\n前往{target.CityName}吗")) return;
+        if (!await WarningWindow.Ask($"确定花费{money}文钱\r\n前往{target.CityName}吗")) return;
         if (GameData.Player.money < money) await TravelWithoutMoney(target, days);
         else if (days < TrekDays) await Ride(target, money, days);
-        else if (await WarningWindow.I.Ask(Tip, "长度跋涉需要消耗休整\r\n将消耗本月和下月全部时间")) await Trek(target, money);
+        else if (await WarningWindow.Ask("长度跋涉需要消耗休整\r\n将消耗本月和下月全部时间")) await Trek(target, money);
     }
 
     /// <summary>When the month has too few days left, it ends on the road.</summary>
@@ -55,10 +55,10 @@ partial class CityWindow
         const string NoCredit = "客官银两不足,驿站老板不能赊账";
         if (days < TrekDays || !PlayerManager.Instance.Setup.badFrameSystem)
         {
-            WarningWindow.I.Show(Tip, NoCredit);
+            WarningWindow.Tell(NoCredit);
             return;
         }
-        if (!await WarningWindow.I.Ask(Tip, $"{NoCredit}\r\n威胁将增加1通缉", "威胁", "放弃")) return;
+        if (!await WarningWindow.Ask($"{NoCredit}\r\n威胁将增加1通缉", "威胁", "放弃")) return;
         GameData.I.characterEvent.badFrame++;
         await TalkMgr.I.Say(GameData.Player, "哼，敢收本大侠的钱，不要命了吗!", isLeft: true);
         GameData.I.currentRoundLeft = 0;

@@ -8,8 +8,6 @@ namespace Canglan.Game.World;
 public sealed partial class CityWindow : WindowInstance<CityWindow>
 {
     const int RestDays = 5;
-    const string Tip = "提示";
-
     readonly Backdrop cityBg = new("town-day", 0), cityNightBg = new("town-night", 0);
     readonly Backdrop villageBg = new("village-day", 0), villageNightBg = new("village-night", 0);
     readonly Backdrop academy = new("academy", 0);
@@ -29,7 +27,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
             signs.With(
                 new ClothSign("商铺", "skill-trade", Key.D1, () => ShopWindow.I.Show(current)),
                 new ClothSign("客栈", "keep-lantern", Key.D2, KeZhaiClick),
-                new ClothSign("擂台", "sign-fight", Key.D3, () => WarningWindow.I.Show(Tip, "暂无任何擂台比武")),
+                new ClothSign("擂台", "sign-fight", Key.D3, () => WarningWindow.Tell("暂无任何擂台比武")),
                 new ClothSign("监狱", "keep-key", Key.D4, () => PrisonWindow.I.Show(current)),
                 new ClothSign("驿站", "horse-bay", Key.D5, OpenPostStation),
                 readBook, localRankList),
@@ -104,7 +102,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
         var statu = GameData.Player.Statu;
         if (statu.currrentHpRate >= 1)
         {
-            WarningWindow.I.Show(Tip, "身体安然无恙为何如此休闲,还是请需要修养的时候再来吧");
+            WarningWindow.Tell("身体安然无恙为何如此休闲,还是请需要修养的时候再来吧");
             return;
         }
         var cost = (statu.hpLimit - statu.currentHp) / 2;
@@ -114,8 +112,8 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     static void Rest(int cost)
     {
         var player = GameData.Player;
-        if (PlayerManager.Instance.RoundLefe < RestDays) WarningWindow.I.Show(Tip, "当前时节已不足在店休息");
-        else if (player.money < cost) WarningWindow.I.Show(Tip, "小店概不赊账,还请客官凑齐银两再来");
+        if (PlayerManager.Instance.RoundLefe < RestDays) WarningWindow.Tell("当前时节已不足在店休息");
+        else if (player.money < cost) WarningWindow.Tell("小店概不赊账,还请客官凑齐银两再来");
         else
         {
             PlayerManager.Instance.RoundLefe -= RestDays;
@@ -137,8 +135,8 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
 
     static void OpenPostStation()
     {
-        if (PlayerPrisonRoundService.IsPlayerInPrison) WarningWindow.I.Show(Tip, "服刑期间不可使用驿站");
+        if (PlayerPrisonRoundService.IsPlayerInPrison) WarningWindow.Tell("服刑期间不可使用驿站");
         else if (GameData.I.CanTravel) CityTravelWindow.I.Open();
-        else WarningWindow.I.Show(Tip, "有[货物]在身,无法使用驿站");
+        else WarningWindow.Tell("有[货物]在身,无法使用驿站");
     }
 }

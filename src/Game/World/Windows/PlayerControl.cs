@@ -138,7 +138,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
     static void ShowTimeNotEnoughTip(Action confirm, Action? cancel)
     {
         if (GameData.I.currentRoundLeft <= 0) confirm();
-        else WarningWindow.I.Show("提示", "本月时间不足,是否进入下个月", confirm, "确认", cancel, "取消");
+        else WarningWindow.Confirm("本月时间不足,是否进入下个月", confirm, "确认", cancel);
     }
 
     void OnClick(SKPoint point)

@@ -135,10 +135,10 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
     {
         if (!deal.IsStillPossible())
         {
-            WarningWindow.I.Show("提示", "货物已有变动,还请重新挑选");
+            WarningWindow.Tell("货物已有变动,还请重新挑选");
             Show(cityData);
         }
-        else if (deal.Refusal() is not "" and var refusal) WarningWindow.I.Show("提示", refusal);
+        else if (deal.Refusal() is not "" and var refusal) WarningWindow.Tell(refusal);
         else
         {
             deal.Strike();
