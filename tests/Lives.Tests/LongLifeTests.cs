@@ -3,7 +3,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Play;
 using Canglan.Stage.Input;
 
-namespace Canglan.Game.Tests.GameFlow;
+namespace Canglan.Lives.Tests;
 
 /// <summary>A life from the title on, a year and back to the title, and another year.</summary>
 public class LongLifeTests : LifeScene

@@ -7,7 +7,7 @@ using Canglan.Game.World;
 using Canglan.Stage;
 using Canglan.Stage.Input;
 
-namespace Canglan.Game.Tests.GameFlow;
+namespace Canglan.Lives.Tests;
 
 /// Somebody clicks and types at random through many months, while callers come and goods are handed in.
 public class ManyMonthsTests : HudScene

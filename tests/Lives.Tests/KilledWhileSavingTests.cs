@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Canglan.Game.GameFlow;
 
-namespace Canglan.Game.Tests.GameFlow;
+namespace Canglan.Lives.Tests;
 
 /// <summary>The game as a process of its own, killed in the middle of a save.</summary>
 public class KilledWhileSavingTests : LifeScene

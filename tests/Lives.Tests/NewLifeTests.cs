@@ -5,7 +5,7 @@ using Canglan.Play;
 using Canglan.Stage;
 using Canglan.Stage.Input;
 
-namespace Canglan.Game.Tests.GameFlow;
+namespace Canglan.Lives.Tests;
 
 /// <summary>The first minutes of a life, as a player goes through them.</summary>
 public class NewLifeTests : WindowTest

@@ -5,7 +5,7 @@ using Canglan.Stage;
 using Canglan.Stage.Input;
 using Canglan.Stage.Storage;
 
-namespace Canglan.Game.Tests.GameFlow;
+namespace Canglan.Lives.Tests;
 
 /// <summary>A life between the disk and the stage, with real files.</summary>
 public class SavingTests : LifeScene

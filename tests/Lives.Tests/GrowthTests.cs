@@ -2,7 +2,7 @@ using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Stage;
 
-namespace Canglan.Game.Tests;
+namespace Canglan.Lives.Tests;
 
 /// <summary>What a life is made of, as a player goes through it.</summary>
 public class GrowthTests : WindowTest

@@ -5,7 +5,7 @@ using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Npc;
 
-namespace Canglan.Game.Tests.GameFlow;
+namespace Canglan.Lives.Tests;
 
 /// What must be true of every new world, seen on one of them.
 public class NewWorldTests : GameTest
