@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>The ladder of titles, which people climb by their martial score. An unknown title is the lowest.</summary>

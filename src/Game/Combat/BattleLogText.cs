@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.Combat;
 

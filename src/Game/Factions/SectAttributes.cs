@@ -1,5 +1,3 @@
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Factions;
 
 /// <summary>The small bonus that comes with a sect's manual and strengthens whoever has learned it.</summary>

@@ -1,4 +1,3 @@
-using Canglan.Stage.Controls;
 using Canglan.Stage.Sound;
 
 namespace Canglan.Game.Foundation;

@@ -1,6 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>The colours that mean something in the game. They are chosen in ColorMgr.json, to be read as text on paper.</summary>

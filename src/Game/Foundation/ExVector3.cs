@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Game.Foundation;
 
 public static class ExVector3

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Foundation;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>How a thing looks in a cell or on a card: its name, picture and grade, and how many there are.</summary>

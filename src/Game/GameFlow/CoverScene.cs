@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>Nothing but the loading cover, while the game's own scene is being built.</summary>

@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The stage while a life is played, from the back to the front: the land, what lies over it, the windows.</summary>

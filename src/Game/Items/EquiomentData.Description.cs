@@ -1,5 +1,4 @@
 using System.Text;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.Items;
 

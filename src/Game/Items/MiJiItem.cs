@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Game.Items;
 
 /// <summary>A manual as a thing to carry, sell and steal.</summary>

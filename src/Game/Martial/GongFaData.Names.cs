@@ -1,5 +1,3 @@
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// What an art is called, and whose it is.

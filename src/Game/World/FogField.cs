@@ -1,6 +1,4 @@
 using System.Runtime.CompilerServices;
-using Canglan.Stage.Painting;
-using SkiaSharp;
 
 namespace Canglan.Game.World;
 

@@ -11,7 +11,7 @@ public static partial class TownActivitySystem
     /// Cells around the town, in each direction.
     const int Reach = 2;
 
-    static readonly SkiaSharp.SKColor nameColor = new(0xFF, 0xD7, 0x00);
+    static readonly SKColor nameColor = new(0xFF, 0xD7, 0x00);
 
     static Random Random => Host.Current.Random;
     static WorldData World => GameData.World;

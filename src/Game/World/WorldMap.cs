@@ -1,5 +1,4 @@
 using Canglan.Stage.World;
-using SkiaSharp;
 
 namespace Canglan.Game.World;
 

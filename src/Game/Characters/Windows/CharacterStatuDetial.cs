@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>All of a person's numbers. What attacks stands beside what it meets, so that a duel can be read across.</summary>

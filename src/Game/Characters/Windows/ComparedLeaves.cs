@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>A piece of equipment on its leaf, and beside it what the player wears in its place, with the difference.</summary>

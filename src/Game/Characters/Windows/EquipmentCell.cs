@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>A slot of the body, and what is worn in it.</summary>

@@ -1,5 +1,4 @@
 using Canglan.Game.Online;
-using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Characters;
 

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>One piece of equipment on its leaf.</summary>

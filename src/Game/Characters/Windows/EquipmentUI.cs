@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>A carried piece of equipment in a list. A click shows all about it.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using SkiaSharp;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>The equipment that a person carries.</summary>

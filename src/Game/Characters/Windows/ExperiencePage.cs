@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>What a person went through before they came into the world.</summary>
@@ -44,7 +38,7 @@ public sealed class ExperiencePage : SheetPage<ExperiencePage>
 
         protected override void Draw(Painter painter)
         {
-            var place = SkiaSharp.SKRect.Create(0, 4, NameWidth, Size.Height - 8);
+            var place = SKRect.Create(0, 4, NameWidth, Size.Height - 8);
             Patch.BroadWash.Draw(painter, place, ColorMgr.GetRarityColor(experience.rarity), 0.34f);
             DrawHairline(painter, Size.Height - 1);
         }

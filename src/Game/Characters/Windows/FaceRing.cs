@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>A face in a brushed ring. Where it does something, the ring is the button.</summary>

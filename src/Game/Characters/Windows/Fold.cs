@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>The shadow where two pages of an open book meet.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>The player's medicines, one of which treats the injury shown beside them.</summary>
@@ -9,7 +6,7 @@ public sealed class HealWindow : WindowInstance<HealWindow>
     const float HealWaitSeconds = 1;
 
     readonly ScrollArea tran = new() { Grow = 1 };
-    readonly Text none = new("没有药品", TextStyle.Lead.In(Stage.Painting.Palette.PaleInk)) { Along = Align.Centre };
+    readonly Text none = new("没有药品", TextStyle.Lead.In(Palette.PaleInk)) { Along = Align.Centre };
     BodyPart current;
 
     public HealWindow()

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>Tabs with a page each, of which the chosen one's is open.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>An injured part, and how badly it is hurt. A click opens the player's sheet there.</summary>

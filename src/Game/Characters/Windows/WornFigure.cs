@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Characters;
 
 /// <summary>A person from head to foot, with the weapon that they carry.</summary>

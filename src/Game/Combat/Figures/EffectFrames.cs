@@ -1,6 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 public enum FightEffect { Hit, Block, PalmWave, Darts, Heal, Fire, Frost, Thunder, Earth, Air }

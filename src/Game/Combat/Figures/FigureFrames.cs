@@ -1,6 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>What a fighter can be seen doing. There are three blows, and <see cref="Strike"/> is the heavy one.</summary>

@@ -1,5 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
 using static Canglan.Stage.Painting.Curves;
 using static Canglan.Stage.Painting.Pigments;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>A painted moment; the corner is where it lies from the point that it was painted around, in device pixels.</summary>

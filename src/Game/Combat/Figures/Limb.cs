@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>An arm or a leg: the elbow or knee finds its own place.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>

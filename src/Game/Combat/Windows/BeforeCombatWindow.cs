@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>Both sides face each other until the player is ready. Nothing leads round the fight that follows.</summary>

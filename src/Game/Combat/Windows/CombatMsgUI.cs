@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>Lines about the course of the fight, the newest lowest. One that comes again counts up and is the newest.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>Makes the loot when the window opens.</summary>

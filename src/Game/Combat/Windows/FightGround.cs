@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>The land behind a fight; nothing below it can be touched. Mist lifts the fighters off it, and it grows dark when somebody uses an art.</summary>

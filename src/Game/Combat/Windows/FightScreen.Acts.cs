@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// What each event looks like. Words and flinches come at once; only blows, names of arts and falls take time, and they wait

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// Blows and arts. Whoever strikes comes as near as his weapon needs; at the contact both stand still for a moment, which gives

@@ -1,6 +1,3 @@
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 static class FrameDrawing

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>An effect that plays once around the point between somebody's feet, and is gone.</summary>

@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>What bursts and flies around the fighters, painted ahead for each fight.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>The player's own face, name and life, in the corner where they always are.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>One thing of the loot. A click tells all about it.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>Asks whether the player really gives up. Time stands still meanwhile, and to fight on is the easy answer.</summary>

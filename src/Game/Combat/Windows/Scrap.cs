@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>Ink on a small scrap of paper: what matters for a moment, but less than a blow.</summary>

@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Combat;
 
 /// <summary>Name and life of a fighter, and what has been done to him, below the place where he stands.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Exploration;
 
 /// <summary>One place on the way through an adventure: a fight, a gift, or something to learn. It can be chosen once it is next.</summary>

@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Exploration;
 
 /// <summary>The places between which the player chooses at one step.</summary>

@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Exploration;
 
 /// <summary>A card that turns into a manual. The player's own choice bears a seal; below every other one more can be had for a coin.</summary>

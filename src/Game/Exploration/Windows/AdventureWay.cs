@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Exploration;
 
 /// <summary>The columns of an adventure from left to right, and the footprints between them. In a narrow window it follows the player.</summary>

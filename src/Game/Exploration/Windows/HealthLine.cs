@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Exploration;
 
 /// <summary>How well the player still is, for whoever decides whether to go on.</summary>

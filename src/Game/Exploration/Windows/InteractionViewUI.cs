@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Exploration;
 
 /// <summary>A place that can be entered: what is told of it, and the days that entering takes.</summary>

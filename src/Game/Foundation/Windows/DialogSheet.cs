@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>The sheet of all questions: title, words, and under a rule the buttons, of which the last one goes on.</summary>

@@ -1,6 +1,4 @@
 using Canglan.Game.Online;
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.Foundation;
 

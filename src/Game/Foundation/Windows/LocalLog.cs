@@ -1,6 +1,4 @@
 using System.Text;
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
 
 namespace Canglan.Game.Foundation;
 

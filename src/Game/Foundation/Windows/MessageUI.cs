@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>Short notices that need no answer. They stack below the upper edge, fade and go by themselves.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>

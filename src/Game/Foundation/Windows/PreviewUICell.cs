@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>One thing of a preview. Where things can be picked, a small box at its corner says whether it is.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>One way to go on: its words, and what it does.</summary>

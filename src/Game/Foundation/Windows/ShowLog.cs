@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>What the game logs, along the lower edge while it is played.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>What is counted at the left, and the number at the right.</summary>
@@ -28,7 +24,7 @@ public sealed class ValueLine : Row
         set => this.value.Content = value;
     }
 
-    protected override void Draw(Stage.Drawing.Painter painter)
+    protected override void Draw(Painter painter)
     {
         if (IsUnderlined) DrawHairline(painter, Size.Height - 1);
     }

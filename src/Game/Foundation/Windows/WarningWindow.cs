@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Foundation;
 
 /// <summary>The one modal message box. It never loses a message: what is shown while it is open waits its turn.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>A painted scene behind a whole screen, half lost in mist. Nothing below it is seen or touched.</summary>

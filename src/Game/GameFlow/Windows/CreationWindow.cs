@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>One step on the way to a new player. It comes out of the mist over the step before, and goes back into it.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>

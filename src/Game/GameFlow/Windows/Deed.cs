@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>Something to do where the player stands: its sign on a breath of ink, the word, and a note.</summary>
@@ -57,7 +50,7 @@ public sealed class Deed : Clickable
 
     protected override void Draw(Painter painter)
     {
-        var place = SkiaSharp.SKRect.Create(-4, -14, Size.Width + 8, Size.Height - 4);
+        var place = SKRect.Create(-4, -14, Size.Width + 8, Size.Height - 4);
         Patch.Wash.Draw(painter, place, Palette.Paper, 0.95f);
         if (IsLit) Brush(painter, Patch.Wash, place, Palette.ThickInk.Thin(0.34f));
     }

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The name of an experience on a stroke of its grade. A click tells its story.</summary>

@@ -1,9 +1,4 @@
 using System.Text.RegularExpressions;
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
 
 namespace Canglan.Game.GameFlow;
 

@@ -1,6 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>A quarter of an open fan: wooden ribs, and a leaf of silk with hills on it.</summary>

@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>What the player follows, how far it is, and a look at it.</summary>
@@ -12,7 +6,7 @@ public sealed class FollowMissionUI : Row
     readonly Text missionName = new("", new TextStyle(32, Palette.BurntInk, 1.15f) { IsBrushed = true }) { Markup = false };
     readonly Text distance = new("", TextStyle.Body with { Size = 23 });
     readonly Clickable btn = new() { Gap = 14, Tooltip = "正在追踪的差事" };
-    readonly IconButton track = new("icons/hud-map", 44) { Shortcut = Stage.Input.Key.T, Tooltip = "看看那里，并找出去那里的路（T）" };
+    readonly IconButton track = new("icons/hud-map", 44) { Shortcut = Key.T, Tooltip = "看看那里，并找出去那里的路（T）" };
 
     public FollowMissionUI()
     {

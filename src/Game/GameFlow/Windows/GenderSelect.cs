@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>A man or a woman: the chosen one stands nearer, in colour.</summary>

@@ -1,8 +1,4 @@
 using Canglan.Game.Online;
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.GameFlow;
 

@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The new player at a glance, with a name and a face to choose. From here the way leads into the world.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>Covers the screen while the world is prepared: a quiet picture, and something worth knowing.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>What can be done here, always in the same order: people, the town, gathering, a place to enter, and crafts.</summary>

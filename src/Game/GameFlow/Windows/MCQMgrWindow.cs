@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
@@ -57,7 +53,7 @@ public sealed class Notices : Panel
             paper.Width = 760;
             paper.Add(new Rule());
             paper.Add(new ScrollArea { new Text(content, TextStyle.Lead) });
-            var buttons = new Row { Along = Align.End, Gap = Canglan.Stage.Theme.Space.Buttons };
+            var buttons = new Row { Along = Align.End, Gap = Space.Buttons };
             foreach (var answer in answers) buttons.Add(answer);
             if (answers.Length > 0) paper.Add(buttons);
             else paper.Add(exitButton = new CloseButton());

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
@@ -66,7 +61,7 @@ public sealed class PlayerStatu : Row
     {
         public SealGround() => (Width, Height, TakesPointer) = (Side, Side, true);
 
-        protected override void Draw(Stage.Drawing.Painter painter) =>
+        protected override void Draw(Painter painter) =>
             Patch.Seal.Draw(painter, Around(0, 0), Palette.Cinnabar);
     }
 }

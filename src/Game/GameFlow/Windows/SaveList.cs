@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The old lives, one row each: a click goes on with its newest save.</summary>

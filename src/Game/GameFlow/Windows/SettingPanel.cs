@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>Effects, sound, how often the game saves itself, and the screen's free edges. All of it counts at once.</summary>

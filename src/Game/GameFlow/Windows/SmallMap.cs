@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The land at a glance, on a scrap of paper. A click unfolds it.</summary>

@@ -1,8 +1,6 @@
 using System.Globalization;
 using Canglan.Game.Online;
-using Canglan.Stage.Controls;
 using Canglan.Stage.Sound;
-using Canglan.Stage.Text;
 
 namespace Canglan.Game.GameFlow;
 
@@ -96,7 +94,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
 
     void BuildMenu()
     {
-        var calligraphy = new TextStyle(300, Stage.Painting.Palette.BurntInk, 1) { IsBrushed = true };
+        var calligraphy = new TextStyle(300, Palette.BurntInk, 1) { IsBrushed = true };
         menu.Add(new Text("苍", calligraphy) { Left = 190, Top = 112 });
         menu.Add(new Text("岚", calligraphy) { Left = 450, Top = 167 });
         menu.Add(new Seal("江湖", 58) { Left = 744, Top = 222 });

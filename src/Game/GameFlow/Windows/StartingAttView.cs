@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The eleven attributes that the player in the making has so far.</summary>

@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Interaction;
 
 /// <summary>Somebody in prison, and for how long still.</summary>

@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Game.Interaction;
 
 /// <summary>One speech bubble: the speaker's face and name, and what he says.</summary>

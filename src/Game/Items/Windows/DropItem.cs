@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>How many of a stack the player wants to be rid of. It rises out of the button that asks for it.</summary>

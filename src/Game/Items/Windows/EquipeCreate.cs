@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Game.Items;
 
 /// <summary>The forge, read from left to right: which piece, of what, and what becomes of it.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>A gathering while it runs: the ring that counts, and what was found, the newest on top.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>The finds of a gathering, one after the other, for a scene without a <see cref="RewardPanel"/>.</summary>

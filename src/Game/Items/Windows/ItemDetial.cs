@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Items;
 
 /// <summary>All about a stack of items, of which the player can use or throw away their own.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>A stack of items on its leaf.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Game.Items;
 
 /// <summary>Lets the player pick one of their stacks.</summary>

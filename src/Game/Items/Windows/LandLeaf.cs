@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>What kind of land it is, how rich it still is, and what can be found there.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>Announces an art that the player has just learned.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>A stack that the work uses up: what it is, how much the player holds, and how much it takes.</summary>

@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Items;
 
 /// <summary>All about a manual. The player can learn, lock and throw away their own.</summary>

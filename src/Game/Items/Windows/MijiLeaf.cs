@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>A manual on its leaf: its art, and whether the player has the aptitude for it.</summary>

@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Items;
 
 /// <summary>A manual in a list. A click shows all about it; the player can learn, lock and throw away their own.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Items;
 
 /// <summary>One kind of piece that can be forged.</summary>

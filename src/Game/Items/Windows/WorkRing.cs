@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.Items;
 
 /// <summary>What lies in the fire or in the pot, in a ring that closes while the work is done.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.Law;
 
 /// <summary>A lock in ink, whose shackle can spring open.</summary>

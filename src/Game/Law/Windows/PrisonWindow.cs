@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Law;
 
 /// <summary>A town's prison: who sits there, and the storage room with what constables took from the player.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Law;
 
 /// <summary>A chest of the storage room: the richer it looks, the harder its lock.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Game.Law;
 
 /// <summary>The brush at the right of a wheel, whose tip judges.</summary>

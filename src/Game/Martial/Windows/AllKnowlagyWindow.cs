@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>All classics, by what they are about, and how much of them the player has read.</summary>

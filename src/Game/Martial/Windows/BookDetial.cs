@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>All about a copy of a classic, and which of the ten volumes it holds.</summary>
@@ -68,7 +64,7 @@ public sealed class BookDetialCell : Row
 
     public BookDetialCell()
     {
-        (Grow, Height) = (1, Stage.Theme.Space.Row);
+        (Grow, Height) = (1, Space.Row);
         Add(name);
     }
 

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>The classics of one category, and what the player has from them together.</summary>

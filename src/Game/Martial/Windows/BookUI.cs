@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>A classic on the shelf, how much of it has been read, and what that gives. A click shows its volumes.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>What the classics of a category give, and from how many points on.</summary>

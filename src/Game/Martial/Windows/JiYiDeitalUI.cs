@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>One craft skill on a sheet of its own. Until it is told which, it says that there is none.</summary>

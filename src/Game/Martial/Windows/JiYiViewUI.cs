@@ -1,5 +1,3 @@
-using Canglan.Stage.Controls;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>The craft skills of the person on the sheet.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>All about a learned art. The player trains it here, chooses it for fights, or gives it up.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>The arts that the person on the sheet has learned, by their kinds, the highest grades first.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.Martial;
 
 /// <summary>The ten stages of an art. Those reached lean less and less; the last of them stands upright.</summary>

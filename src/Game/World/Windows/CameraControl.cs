@@ -1,4 +1,3 @@
-using Canglan.Stage.Controls;
 using Canglan.Stage.World;
 
 namespace Canglan.Game.World;

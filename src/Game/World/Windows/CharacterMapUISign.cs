@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.World;
 
 /// <summary>How many people stand on a cell. It stands in the cell's upper half, so that a point below it can be seen.</summary>

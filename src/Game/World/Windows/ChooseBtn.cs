@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>One of several things of which any number can be chosen.</summary>

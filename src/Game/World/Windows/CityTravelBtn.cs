@@ -1,10 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>A town or village on the map of the post station: its painted walls, and its name below them.</summary>

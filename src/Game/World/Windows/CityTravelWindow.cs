@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.World;
 
 /// <summary>The post station: on the map the player chooses among known towns, and sees what the way costs.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.World;
 
 /// <summary>A town or village from inside: its street, by day or by night, and the signs of whoever serves travellers.</summary>

@@ -1,11 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>A shop's sign of cloth. It turns red and sinks a little under the pointer.</summary>

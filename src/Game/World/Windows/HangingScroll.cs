@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>A scroll on the wall: a cord, silk around the paper, and a wooden rod at its foot.</summary>

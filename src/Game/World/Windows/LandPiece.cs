@@ -1,6 +1,3 @@
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>One piece of the land under its mist, made at the size that it has on the screen. A change comes in softly.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>The pieces of the land by day, or by night. They are made ahead of what is seen, and forgotten behind it.</summary>

@@ -1,6 +1,4 @@
-using Canglan.Stage.Drawing;
 using Canglan.Stage.World;
-using SkiaSharp;
 
 namespace Canglan.Game.World;
 

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>The eight best fighters of the world, on a wall of a town.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.World;
 
 /// <summary>Puts everything of the chosen grades and kinds into the basket at once.</summary>

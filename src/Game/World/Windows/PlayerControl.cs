@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>Turns clicks on the map into walks: the way and its cost first, then the button that starts it.</summary>

@@ -1,8 +1,4 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
 using Canglan.Stage.World;
-using SkiaSharp;
 
 namespace Canglan.Game.World;
 

@@ -1,9 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Game.World;
 
 /// <summary>The scroll of one of the best eight. An empty place hangs as blank silk.</summary>

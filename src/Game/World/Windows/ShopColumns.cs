@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>Where things stand in the shop: its goods, the baskets, the player's bag.</summary>

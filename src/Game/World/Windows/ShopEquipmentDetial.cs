@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-
 namespace Canglan.Game.World;
 
 /// <summary>A piece of equipment to buy or to sell, beside what the player wears in its place.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-
 namespace Canglan.Game.World;
 
 /// <summary>A good in one of the shop's four places, with what one of it costs or brings there.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-
 namespace Canglan.Game.World;
 
 /// <summary>A stack, which goes into the basket one by one or as a whole.</summary>

@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-
 namespace Canglan.Game.World;
 
 /// <summary>A manual to buy or to sell.</summary>

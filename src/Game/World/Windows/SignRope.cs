@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>A rope across the whole street, with the signs in its middle. In a wider window it is only longer.</summary>

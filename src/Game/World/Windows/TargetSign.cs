@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
 using Canglan.Stage.World;
 
 namespace Canglan.Game.World;

@@ -1,8 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Game.World;
 
 /// <summary>Blank paper over what the overview may not show yet, and on it the player and the goal.</summary>
