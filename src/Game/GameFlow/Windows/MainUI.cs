@@ -77,6 +77,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one
         space.SetActive(!IsAboutToGo);
         ShowWay();
+        DarkenVeils();
         foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })
         {
             (panel.Left, panel.Right) = (GameData.I.screenLeftPercent * Size.Width, GameData.I.screenRightPercent * Size.Width);
@@ -123,6 +124,14 @@ public sealed class MainUI : MonoSingleton<MainUI>
         missionLine.Points = way is var (from, to) && from != to
             ? [.. WorldMap.Instance.Astar.FindPath(from, to).Select(WorldMap.ToPos)]
             : [];
+    }
+
+    /// <summary>Over the dark map a veil is dark too. Windows on top of others lie on paper.</summary>
+    static void DarkenVeils()
+    {
+        for (var i = 0; i < WindowUI.currentOpenWindow.Count; i++)
+            foreach (var veil in WindowUI.currentOpenWindow[i].Children.OfType<Veil>().Where(veil => veil is not Backdrop))
+                veil.IsNight = i == 0 && WorldMap.Instance.Night > 0.5f;
     }
 
     /// <summary>Ink and paper change places while nothing is seen of them.</summary>
