@@ -41,6 +41,7 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
             GameData.I.Save();
             await Wait.Seconds(ReadingTime);
             await Wait.Until(() => !GameData.I.isSaving);
+            if (GameData.I.saveResult == GameData.Saved) MessageUI.I.Show("存好了");
         }
         finally
         {
