@@ -1,8 +1,13 @@
+using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.Items;
+using Canglan.Game.Martial;
+using Canglan.Game.Online;
 using Canglan.Game.Tests.GameFlow;
 using Canglan.Game.World;
+using Canglan.Play;
+using Canglan.Stage.Controls;
 
 namespace Canglan.Game.Tests.Exploration;
 
@@ -47,6 +52,71 @@ public class RunTests : HudScene
         Assert.False(AdventureWindow.I.IsActive);
         Assert.DoesNotContain(camp, Life.worldData.allAdventures);
         Assert.InRange(Loc.Dictence(from, Life.currentPos), 1, 3);
+    }
+
+    [Fact]
+    public void AWoundedPlayerIsWarnedOnceBeforeEachFight()
+    {
+        Life.playerCharacter.Statu.currrentHpRate = 0.7f;
+        AdventureWindow.I.Show(camp);
+        Player.Wait(0.5);
+        Player.Click("1-1");
+        Player.Wait(0.3);
+        Assert.Contains("气血不满,是否先恢复气血", Player.Look());
+        Player.Click("确认");
+        Assert.False(BeforeCombatWindow.I.IsActive);
+        Player.Click("1-1");
+        Assert.True(BeforeCombatWindow.I.IsActive);
+    }
+
+    [Fact]
+    public void TheLastVictoryLeadsToTheReward()
+    {
+        var player = Life.playerCharacter;
+        player.Statu.self = player.Statu.self with { gengu = 9000, qili = 9000, congHui = 9000, lingMin = 9000 };
+        player.LearnGongFa(GongFaGenerate.Instance.GetWuGong((int)Rarity.Yipin, "拳法", 10));
+        player.Refresh();
+        camp.Init(Life.currentPos, AdventureAssetMgr.Instance.Get("Level_0")!);
+        var said = new List<string>();
+        AdventureWindow.I.onWin.Add(() => said.Add("won"));
+        AdventureWindow.I.Show(camp);
+        Player.Wait(0.5);
+        Player.PlayAdventure();
+
+        Assert.Equal(["won"], said);
+        Assert.DoesNotContain(camp, Life.worldData.allAdventures);
+        Assert.True(player.allMiji.Count >= 3);
+        Assert.Null(CombatResultWindow.I.ResolveFinalLilian);
+    }
+
+    [Fact]
+    public void ADefeatEndsTheAdventure()
+    {
+        AdventureWindow.I.Show(camp);
+        Player.Wait(0.5);
+        Player.PlayAdventure();
+
+        Assert.DoesNotContain(camp, Life.worldData.allAdventures);
+        Assert.Empty(Life.playerCharacter.allMiji);
+        Assert.Null(CombatResultWindow.I.ResolveFinalLilian);
+    }
+
+    [Fact]
+    public void EveryOtherCardGivesOneMoreForACoin()
+    {
+        NetWorkPlyaerMgr.I.Service.Purse.AskForReward();
+        AdventureReward.I.Show(new() { streath = 20 }, 0, 0, null);
+        Player.Wait(0.5);
+        Player.Click("第1张");
+        Player.Wait(1);
+        Picture("AdventureReward");
+        var others = AdventureReward.I.Subtree().OfType<PushButton>().Where(button => button.Label.StartsWith("再取一本") && button.IsActive).ToArray();
+        Assert.Equal(2, others.Length);
+        foreach (var button in others) button.Click();
+        Player.Wait(1);
+
+        Assert.Equal(5, Life.playerCharacter.allMiji.Count);
+        Assert.DoesNotContain("再取一本", Player.Look());
     }
 
     [Fact]

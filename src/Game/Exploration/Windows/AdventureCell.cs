@@ -43,13 +43,23 @@ public sealed partial class AdventureCell : Clickable
     protected override void Draw(Painter painter)
     {
         var reach = isOpen ? IsLit ? 12 : 6 : -8;
-        Patch.Wash.Draw(painter, Around(reach - 8, reach - 8), Palette.Paper, 0.9f);
+        painter.Kept(typeof(AdventureCell), Around(reach + 6, reach + 6), PaintMist);
         if (isOpen)
         {
             var breath = MathF.Sin((float)Host.Current.Clock.Time * Breath);
             Patch.Wash.Draw(painter, Around(-14, -14), Palette.Cinnabar, 0.16f + 0.07f * breath);
         }
         Patch.Ring.Draw(painter, Around(reach, reach), isOpen ? Palette.Cinnabar : Palette.ThickInk);
+    }
+
+    /// A breath of paper in the ring, whatever land lies behind it.
+    static void PaintMist(SKCanvas canvas, SKSizeI size)
+    {
+        var (middle, paper) = (size.Width / 2f, Palette.Paper);
+        using var fading = SKShader.CreateRadialGradient(new(middle, middle), middle, [paper, paper, paper.Thin(0)], [0, 0.76f, 1],
+            SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = fading };
+        canvas.DrawPaint(paint);
     }
 
     static string DrawType() => Host.Current.Random.Next(101) switch

@@ -16,7 +16,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     public readonly TriggerAction onEnterAdventureTrigger = new();
 
     readonly Panel canvasGroup = new();
-    readonly Backdrop land = new("wilderness", mist: 0.45f);
+    readonly Backdrop land = new("wilderness", mist: 0.52f);
     readonly AdventureWay root = new();
     readonly Text adventureName = new("", TextStyle.Title with { HasHalo = true });
     readonly HealthLine health = new();
