@@ -20,7 +20,7 @@ public sealed class Notices : Panel
         delevelpMask = new(new Sheet(texts.delevelpMask.title), texts.delevelpMask.content);
         preformanceCheck = new(new Sheet(texts.PreformanceCheck.title), texts.PreformanceCheck.content,
             new PushButton(texts.PreformanceCheck.yes, () => Choose(0)),
-            new PushButton(texts.PreformanceCheck.no, () => Choose(1)));
+            new PushButton(texts.PreformanceCheck.no, () => Choose(1)) { IsMain = true, Shortcut = Key.Enter });
         foreach (var notice in new[] { yinsi, delevelpMask, preformanceCheck }) Add(notice);
     }
 
