@@ -45,6 +45,9 @@ public sealed class CombatUnitUI : Control
     /// <summary>How far ahead of his feet a blow lands.</summary>
     public float ReachOf(Movement blow) => size * frames.Reach(blow);
 
+    /// <summary>How much quicker than at the beginning of the fight he does everything.</summary>
+    public double Haste { get; set; } = 1;
+
     public void Do(Movement next, double speed = 1)
     {
         if (!HasFallen) (movement, pace, time) = (next, speed, 0);
@@ -70,7 +73,7 @@ public sealed class CombatUnitUI : Control
         var passed = Host.Current.Clock.Delta;
         var still = Math.Min(held, passed);
         held -= still;
-        time += (passed - still) * pace;
+        time += (passed - still) * pace * Haste;
         var goesOn = movement is Movement.Stand or Movement.Dash or Movement.Fall;
         if (!goesOn && time >= frames.Seconds(movement)) Do(Movement.Stand);
     }

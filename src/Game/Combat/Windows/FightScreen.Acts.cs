@@ -11,6 +11,9 @@ partial class FightScreen
     CombatUnitUI? actor;
     double seen;
 
+    /// A long fight quickens: nobody wants to see the fortieth blow as slowly as the first.
+    double haste = 1;
+
     async Task PlayAct(IReadOnlyList<FightEvent> act)
     {
         for (var i = 0; i < act.Count; i++)
@@ -69,7 +72,7 @@ partial class FightScreen
     }
 
     /// <summary>The next thing that takes time waits at least so long.</summary>
-    void Linger(double seconds) => seen = Math.Max(seen, Host.Current.Clock.Time + seconds);
+    void Linger(double seconds) => seen = Math.Max(seen, Host.Current.Clock.Time + seconds / haste);
 
     Wait AllSeen() => Wait.Until(() => Host.Current.Clock.Time >= seen);
 
@@ -98,6 +101,8 @@ partial class FightScreen
         roundText.Content = $"第{round}回合";
         piLao.Content = more > 0 ? $"全场额外+{more * 100:0.00}%伤害" : "";
         if (more > 0) piLao.PunchScale(0.2f, 0.25);
+        haste = 1 + 0.12 * Math.Clamp(round - 3, 0, 10);
+        foreach (var unit in unitOf.Values) unit.Haste = haste;
     }
 
     void BeginTurn(CombatUnitUI unit, bool again)
@@ -148,12 +153,12 @@ partial class FightScreen
         {
             await actor.Done(Follow);
             actor.Do(Movement.Dodge);
-            await actor.MoveTo(actor.Home, WayBack, Ease.InOut);
+            await actor.MoveTo(actor.Home, WayBack / haste, Ease.InOut);
         }
         await AllSeen();
         actor.IsActing = plateOf[actor.Entity].IsActing = false;
         (actor, skill) = (null, null);
-        await Wait.Seconds(Interval - WayBack);
+        await Wait.Seconds((Interval - WayBack) / haste);
     }
 
     /// Who has died is struck until the attack is over, and only then falls.
