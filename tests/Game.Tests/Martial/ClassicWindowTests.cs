@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.Characters;
@@ -43,6 +44,7 @@ public class ClassicWindowTests : SheetScene
         Assert.Contains("背包中并无此典籍残卷", Player.Look());
         Player.Press(Key.Escape);
         Player.Wait(0.3);
+        Assert.Equal((false, true), (WarningWindow.I.OpenSelf, BookWindow.I.OpenSelf));
         DianJiDetial.I.Show("岐黄");
         Player.Wait(0.3);
         Picture("BookWindow");

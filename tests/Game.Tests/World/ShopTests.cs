@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.World;
@@ -124,6 +125,9 @@ public class ShopTests : TownScene
 
         Assert.Contains("货物已有变动,还请重新挑选", Player.Look());
         Assert.Equal((38600, 0, 0), (Hero.money, Hero.GetItemCount("菜肴_2"), Amount()));
+        Player.Press(Key.Escape);
+        Player.Wait(0.1);
+        Assert.Equal((false, true), (WarningWindow.I.OpenSelf, ShopWindow.I.OpenSelf));
     }
 
     [Fact]

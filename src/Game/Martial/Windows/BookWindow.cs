@@ -34,9 +34,10 @@ public sealed class BookWindow : WindowInstance<BookWindow>
 
     void OnTakeIn()
     {
-        WarningWindow.Tell(current!.TakeInCopies() ? "已补齐残卷" : "背包中并无此典籍残卷");
+        var isNew = current!.TakeInCopies();
         Show(current);
         AllKnowlagyWindow.I.Refresh();
+        WarningWindow.Tell(isNew ? "已补齐残卷" : "背包中并无此典籍残卷");
     }
 }
 

@@ -129,8 +129,8 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
     {
         if (!deal.IsStillPossible())
         {
-            WarningWindow.Tell("货物已有变动,还请重新挑选");
             Show(cityData);
+            WarningWindow.Tell("货物已有变动,还请重新挑选");
         }
         else if (deal.Refusal() is not "" and var refusal) WarningWindow.Tell(refusal);
         else
