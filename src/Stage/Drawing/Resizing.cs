@@ -8,7 +8,7 @@ namespace Canglan.Stage.Drawing;
 /// </summary>
 public static class Resizing
 {
-    static readonly SKSamplingOptions Halving = new(SKFilterMode.Linear), Last = new(SKCubicResampler.Mitchell);
+    static readonly SKSamplingOptions Quick = new(SKFilterMode.Linear), Fine = new(SKCubicResampler.Mitchell);
 
     public static void DrawResized(this SKCanvas canvas, SKImage picture, SKRect place, SKPaint? paint = null)
     {
@@ -19,11 +19,12 @@ public static class Resizing
             var height = current.Height >= place.Height * 2 ? (current.Height + 1) / 2 : current.Height;
             if (width == current.Width && height == current.Height) break;
             var smaller = KeptPictures.Paint(new(width, height), (onto, size) =>
-                onto.DrawImage(current, SKRect.Create(size), Halving));
+                onto.DrawImage(current, SKRect.Create(size), Quick));
             if (current != picture) current.Dispose();
             current = smaller;
         }
-        canvas.DrawImage(current, place, Last, paint);
+        // What fills its whole frame is a scene: large, and without an edge that could suffer.
+        canvas.DrawImage(current, place, picture.AlphaType == SKAlphaType.Opaque ? Quick : Fine, paint);
         if (current != picture) current.Dispose();
     }
 }
