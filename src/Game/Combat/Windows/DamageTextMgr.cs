@@ -20,6 +20,9 @@ public sealed class DamageTextMgr : Panel
         word = new(62, Palette.BurntInk, 1.1f) { IsBrushed = true },
         moveName = new(70, Palette.BurntInk, 1.1f) { IsBrushed = true };
 
+    /// Where the player's own life and the round are shown.
+    static readonly SKRect head = new(0, 0, 1070, 176);
+
     readonly Dictionary<Control, SKRect> taken = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (DamageTextUI Text, int Amount)> totals = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (Scrap Badge, int Count)> effects = [];
@@ -138,7 +141,7 @@ public sealed class DamageTextMgr : Panel
         return scrap;
     }
 
-    /// Looks for room upwards first, then to both sides. Two numbers side by side would read as one, so there is air between them.
+    /// Looks for room upwards first, then to both sides. Numbers need air between them, or two would read as one.
     void Place(Control text, SKPoint middle, SKSize size)
     {
         const int Rows = 3, Columns = 24;
@@ -147,10 +150,12 @@ public sealed class DamageTextMgr : Panel
         var left = Math.Clamp(middle.X - size.Width / 2, 0, MathF.Max(0, Size.Width - size.Width));
         var wanted = SKRect.Create(left, middle.Y - size.Height / 2, size.Width, size.Height);
         wanted.Inflate(Air, -Touching * size.Height);
-        var place = Enumerable.Range(0, Rows * Columns).Select(Shifted)
-            .FirstOrDefault(free => !taken.Values.Any(free.IntersectsWith), wanted);
+        var place = Enumerable.Range(0, Rows * Columns).Select(Shifted).FirstOrDefault(IsFree, wanted);
         taken[text] = place;
         text.Offset = place.Location + new SKPoint(Air, -Touching * size.Height);
+
+        bool IsFree(SKRect room) =>
+            SKRect.Create(Size).Contains(room) && !head.IntersectsWith(room) && !taken.Values.Any(room.IntersectsWith);
 
         SKRect Shifted(int i)
         {
