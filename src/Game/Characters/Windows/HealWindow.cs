@@ -34,7 +34,7 @@ public sealed class HealWindow : WindowInstance<HealWindow>
         tran.Clear();
         foreach (var (id, count) in Player.itemByCount.Where(stack => stack.Value > 0))
             if (ItemAssetMgr.Instance.GetItem(id) is { subType: Treatment.Medicine } item)
-                tran.Add(new HealItemCell(item, count, () => OnUse(item)) { HasLine = tran.Children.Count > 0 });
+                tran.Add(new HealItemCell(item, count, Treatment.Helps(item, Rate), () => OnUse(item)) { HasLine = tran.Children.Count > 0 });
         none.SetActive(tran.Children.Count == 0);
     }
 
@@ -71,16 +71,18 @@ public sealed class HealWindow : WindowInstance<HealWindow>
         }
     }
 
-    /// <summary>One medicine, and how many there are of it.</summary>
+    /// <summary>One medicine, how many there are of it, and whether it is strong enough here.</summary>
     sealed class HealItemCell : ListRow
     {
-        public HealItemCell(ItemJsonData item, int amount, Action ac) : base(ac)
+        public HealItemCell(ItemJsonData item, int amount, bool helps, Action ac) : base(ac)
         {
             (Height, Gap, Padding) = (124, 22, new(8, 0, 18, 0));
             var face = ThingFace.Of(new ItemByAmount { id = item.itemID, amount = amount });
             this.With(
                 new Slot(face.Icon, face.Grade, 100) { Name = "", IsGhost = true },
-                new Text(face.Name, TextStyle.Lead with { IsBold = true }) { Grow = 1, Color = face.Grade },
+                new Column { Grow = 1, Gap = 4 }.With(
+                    new Text(face.Name, TextStyle.Lead with { IsBold = true }) { Color = face.Grade },
+                    new Text(helps ? "对症" : "药力不足", TextStyle.Body.In(helps ? Palette.Malachite : Palette.PaleInk))),
                 new Text($"{amount}", TextStyle.Lead with { IsBold = true }));
         }
     }
