@@ -134,9 +134,11 @@ public class SheetTests : SheetScene
         player.AddItem(pill, 3);
         player.AddItem(ItemAssetMgr.Instance.allMed[Rarity.Qipin], 5);
         Player.Wait(0.1);
-        Player.Click("心");        // its sign on the map
+        Player.Click("左臂");      // its sign on the map
         Player.Wait(0.3);
         Player.Click("医治");
+        Player.Wait(0.3);
+        Player.Click("心");        // on second thoughts
         Player.Wait(0.3);
         Picture("HealWindow");
         Assert.Contains("攻心", Player.Look());

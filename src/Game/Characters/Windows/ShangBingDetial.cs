@@ -39,6 +39,7 @@ public sealed class ShangBingDetial : WindowInstance<ShangBingDetial>
         damageMode.Content = injury == null ? "" : Localization.GetStr($"{injury.damageType}");
         detial.Content = injury == null ? "" : Penalties(injury, rate);
         healBtn.SetActive(CharacterInfoViewUI.isPlayerInfo);
+        if (HealWindow.I.OpenSelf) HealWindow.I.Show(part);
     }
 
     protected override void WindowClose() => HealWindow.I.Close();
