@@ -1,4 +1,6 @@
 using Canglan.Game.Characters;
+using Canglan.Game.GameFlow;
+using Canglan.Game.GameFlow.CanglanTable;
 using Canglan.Game.Interaction;
 using Canglan.Stage.Input;
 
@@ -52,4 +54,28 @@ public class TalkTests : WindowTest
         Assert.False(talk.IsActive);
         Assert.Equal(["新"], told);
     }
+
+    [Fact]
+    public void AScriptedTalkPlaysItsLinesInOrderAndEndsWithTheLastClick()
+    {
+        GameData.I = new() { playerCharacter = (PlayerCharacter)player };
+        var talk = Put<TalkMgr>();
+        TalkExcelData[] script = [Line(3, "县令", "退堂"), Line(1, "玩家", "冤枉"), Line(2, "县令", "肃静"), Line(1, "玩家", "当真冤枉")];
+        var ending = Session.I.Flows.Start(() => talk.EnterTalking(script));
+
+        foreach (var expected in new[] { "冤枉", "当真冤枉", "肃静", "退堂" })
+        {
+            Player.Wait(0.1);
+            Assert.Contains(expected, Player.Look().Split('\n').Select(line => line.Trim()));
+            Assert.False(ending.IsCompleted);
+            Player.Press(Key.Space);
+        }
+        Player.Wait(0.1);
+
+        Assert.True(ending.IsCompleted);
+        Assert.False(talk.IsActive);
+    }
+
+    static TalkExcelData Line(int index, string speaker, string words) =>
+        new() { Id = index, GroupID = 1, GroupIndex = index, TalkEntity = speaker, Content = words, FinishAction = "", FinishData = "" };
 }

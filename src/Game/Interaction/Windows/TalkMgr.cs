@@ -1,3 +1,5 @@
+using Canglan.Game.GameFlow.CanglanTable;
+
 namespace Canglan.Game.Interaction;
 
 /// <summary>
@@ -48,6 +50,14 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
 
     public Task Say(Character speaker, string content, bool isLeft) =>
         Say(CharacterPortraitResolver.ResolvePortrait(speaker), speaker.cNamhe, content, isLeft);
+
+    /// <summary>Plays a scripted talk line by line, each until it has been read.</summary>
+    public async Task EnterTalking(IEnumerable<TalkExcelData> datas)
+    {
+        foreach (var line in datas.OrderBy(line => line.GroupIndex))
+            if (line.TalkEntity == "玩家") await Say(GameData.Player, line.Content, isLeft: true);
+            else await Say(SpriteMgr.GetSprite(line.TalkEntity), line.TalkEntity, line.Content, isLeft: false);
+    }
 
     protected override void OnEscape() { }   // what people say can't be waved away
 
