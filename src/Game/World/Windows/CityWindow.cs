@@ -34,6 +34,13 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     /// <summary>The place that the player is in, or was in last.</summary>
     public CityData current { get; private set; } = new();
 
+    /// <summary>The street outside, as it looks now.</summary>
+    public static Sprite Street(string type)
+    {
+        var (place, time) = (type == CellData.Town ? "town" : "village", DayMgr.Instance.isNight ? "night" : "day");
+        return Host.Current.Resources.Sprite($"scenes/{place}-{time}")!;
+    }
+
     /// <param name="type">城镇 or 村庄: a village has no academy and no ranking.</param>
     /// <param name="playSound">Through the gate, and not only back on the street.</param>
     public void Show(string type, CityData cityData, bool playSound)

@@ -22,6 +22,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
     readonly ShopDetial[] detials = [new ShopItemDetial(), new ShopEquipmentDetial(), new ShopMijiDetial()];
 
     /// Nothing can be done while the goods change hands.
+    readonly Backdrop street = new("town-day", 0.5f);
     readonly Veil jiaoyizhongMask = new();
     CityData cityData = new();
     Deal deal = null!;
@@ -34,7 +35,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
         multiSelectBtn = new("批量卖出", multiSellSelect.Show) { Shortcut = Key.Q };
         jiaoyizhongMask.SetActive(false);
         var purse = new Row { Gap = 8, Padding = new(0, 0, 62, 0) };
-        this.With(new Backdrop("town-day", 0.5f), new Panel { Width = ShopColumns.Bag.Right, Height = 1080 }.With(
+        this.With(street, new Panel { Width = ShopColumns.Bag.Right, Height = 1080 }.With(
             Place(ShopColumns.Shop).With(Head("店中货物", nextRefreshMonth), new Rule(), shopRoot),
             Place(Basket(0)).With(Head("买入", new Text("点一下，退回一件", TextStyle.Note)), buyRoot),
             Place(Basket(1)).With(Head("卖出", new Text("点一下，取回一件", TextStyle.Note)), sellRoot),
@@ -53,6 +54,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
     public void Show(CityData city)
     {
         (cityData, deal) = (city, new(city));
+        street.Picture = CityWindow.Street(city.type);
         foreach (var detial in detials) detial.Close();
         nextRefreshMonth.Content = $"下次刷新{city.nextRefreshCount}个月后";
         Open();
