@@ -4,9 +4,7 @@ namespace Canglan.Game.World;
 public sealed partial class CityWindow : WindowInstance<CityWindow>
 {
     const int RestDays = 5;
-    readonly Backdrop cityBg = new("town-day", 0), cityNightBg = new("town-night", 0);
-    readonly Backdrop villageBg = new("village-day", 0), villageNightBg = new("village-night", 0);
-    readonly Backdrop academy = new("academy", 0);
+    readonly Backdrop street = new("town-day", 0), academy = new("academy", 0);
     readonly Text title = new("", TextStyle.Title with { Size = 104 });
     readonly Row head = new() { Left = 64, Top = 34, Gap = 24 };
     readonly SignRope signs = new() { Left = 0, Right = 0, Top = 706, Height = 374 };
@@ -18,7 +16,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
         exitButton = new CloseButton { Right = 56, Top = 44, HasGround = true };
         readBook = new("书院", "skill-learning", Key.D6, EnterAcademy);
         localRankList = new("排行", "keep-token", Key.D7, () => LocalRankWindow.I.Show());
-        this.With(cityBg, cityNightBg, villageBg, villageNightBg, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+        this.With(street, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             head.With(title, new Seal("苍岚", 58)),
             signs.With(
                 new ClothSign("商铺", "skill-trade", Key.D1, () => ShopWindow.I.Show(current)),
@@ -60,7 +58,10 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
         Open();
     }
 
-    protected override void Update() => RefreshCityBackground();
+    protected override void Update()
+    {
+        if (head.IsNight != DayMgr.Instance.isNight) RefreshCityBackground();
+    }
 
     protected override void WindowClose()
     {
@@ -84,10 +85,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     void RefreshCityBackground()
     {
         var isNight = DayMgr.Instance.isNight;
-        cityBg.SetActive(isTown && !isNight);
-        cityNightBg.SetActive(isTown && isNight);
-        villageBg.SetActive(!isTown && !isNight);
-        villageNightBg.SetActive(!isTown && isNight);
+        street.Picture = Street(current.type);
         head.IsNight = isNight;
         foreach (var sign in signs.Children.OfType<ClothSign>()) sign.IsDark = isNight;
     }
