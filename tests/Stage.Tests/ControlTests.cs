@@ -127,6 +127,28 @@ public class ControlTests : StageTest
         Assert.NotNull(shortcut.Parent);
     }
 
+    [Fact]
+    public void AHeldKeyClicksOnceAndGoesOnOnlyInText()
+    {
+        Place(new PushButton("过月", () => told.Add("month")) { Left = 0, Top = 0, Shortcut = Key.Space });
+        Hold(Key.Space);
+        Assert.Equal(["month"], told);
+
+        var field = Place(new TextInput("沈清和"));
+        field.Submitted += told.Add;
+        Host.Frame();
+        Click(field);
+        Hold(Key.Backspace);
+        Assert.Equal("", field.Content);
+        Hold(Key.Enter);
+        Assert.Equal(["month", ""], told);
+
+        void Hold(Key key)
+        {
+            for (var i = 0; i < 4; i++) Host.Input.PressKey(new(key, IsRepeat: i > 0));
+        }
+    }
+
     [Theory]
     [InlineData(100, 100, 214, 100)]      // right of it
     [InlineData(1800, 100, 1486, 100)]    // left of it, where the screen ends

@@ -133,6 +133,9 @@ public class Control : Node
     /// <summary>Keys go to the control with the focus first, then to every active control from the top down.</summary>
     protected internal virtual bool OnKey(KeyEvent key) => false;
 
+    /// <summary>A key that it took and that stays held comes again and again.</summary>
+    protected internal virtual bool TakesRepeats => false;
+
     protected override void OnChildrenChanged() => InvalidateLayout();
 
     /// <summary>Its own rectangle and a little more: strokes reach beyond what they carry.</summary>

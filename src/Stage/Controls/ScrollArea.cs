@@ -116,6 +116,8 @@ public class ScrollArea : Column, IClipsContent
 
     protected internal override void OnRelease(PointerEvent pointer) => (grabbed, pulled) = (null, null);
 
+    protected internal override bool TakesRepeats => true;
+
     protected internal override bool OnKey(KeyEvent key)
     {
         float? wanted = key.Key switch

@@ -60,6 +60,8 @@ public class Slider : Control
 
     protected internal override void OnRelease(PointerEvent pointer) => isHeld = false;
 
+    protected internal override bool TakesRepeats => true;
+
     protected internal override bool OnKey(KeyEvent key)
     {
         var way = key.Key switch { Key.Left => -1, Key.Right => 1, _ => 0 };

@@ -80,12 +80,15 @@ public class TextInput : Control, ITextTarget, IClipsContent
 
     protected internal override void OnDrag(PointerEvent pointer) => text.Select(text.Anchor, IndexAt(pointer.Position));
 
+    protected internal override bool TakesRepeats => true;
+
     protected internal override bool OnKey(KeyEvent key)
     {
         if (!IsFocused) return false;
         var desktop = Host.Current.Desktop;
         switch (key)
         {
+            case { Key: Key.Enter or Key.Escape, IsRepeat: true }: break;
             case { Key: Key.Enter }: Submitted?.Invoke(Content); break;
             case { Key: Key.Escape }: Host.Current.Input.Focus(null); break;
             case { Key: Key.Left }: text.Move(-1, key.Shift); break;

@@ -16,4 +16,6 @@ public enum Key
     F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
 }
 
-public readonly record struct KeyEvent(Key Key, bool Control = false, bool Shift = false, bool Alt = false);
+/// <param name="IsRepeat">The key is still held down since an earlier press.</param>
+public readonly record struct KeyEvent(
+    Key Key, bool Control = false, bool Shift = false, bool Alt = false, bool IsRepeat = false);

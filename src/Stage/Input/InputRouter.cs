@@ -9,7 +9,7 @@ namespace Canglan.Stage.Input;
 /// </summary>
 public sealed class InputRouter(Node root)
 {
-    Control? pressed;
+    Control? pressed, keyed;
     PointerButton held;
 
     public SKPoint Position { get; private set; }
@@ -58,10 +58,12 @@ public sealed class InputRouter(Node root)
         FirstAbove(ControlAt(Position), control => control.OnWheel(pointer));
     }
 
+    /// <summary>A held key goes on only where it began, and only to write, move or scroll: it never clicks.</summary>
     public bool PressKey(KeyEvent key)
     {
-        if (Focused is { IsActive: true } && Focused.OnKey(key)) return true;
-        return FromTheTop(root, key);
+        if (key.IsRepeat) return keyed is { IsActive: true, TakesRepeats: true } && keyed.OnKey(key);
+        keyed = Focused is { IsActive: true } && Focused.OnKey(key) ? Focused : FromTheTop(root, key);
+        return keyed != null;
     }
 
     public void Type(string text) => (Focused as ITextTarget)?.Type(text);
@@ -128,13 +130,14 @@ public sealed class InputRouter(Node root)
         return null;
     }
 
-    /// <summary>What lies under a veil gets no keys.</summary>
-    static bool FromTheTop(Node node, KeyEvent key)
+    /// <summary>Who took the key. What lies under a veil gets none.</summary>
+    static Control? FromTheTop(Node node, KeyEvent key)
     {
-        if (!node.IsActive) return false;
+        if (!node.IsActive) return null;
         for (var i = node.Children.Count - 1; i >= 0; i--)
-            if (FromTheTop(node.Children[i], key))
-                return true;
-        return (node is Control control && control.OnKey(key)) || node.Children.Any(child => child is Veil { IsActive: true });
+            if (FromTheTop(node.Children[i], key) is { } taker)
+                return taker;
+        if (node is Control control && control.OnKey(key)) return control;
+        return node.Children.OfType<Veil>().FirstOrDefault(veil => veil.IsActive);
     }
 }

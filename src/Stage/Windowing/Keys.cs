@@ -18,7 +18,7 @@ static class Keys
     public static KeyEvent Read(SDL_KeyboardEvent pressed)
     {
         return new(Find(pressed.key), Holds(SDL_Keymod.SDL_KMOD_CTRL),
-            Holds(SDL_Keymod.SDL_KMOD_SHIFT), Holds(SDL_Keymod.SDL_KMOD_ALT));
+            Holds(SDL_Keymod.SDL_KMOD_SHIFT), Holds(SDL_Keymod.SDL_KMOD_ALT), pressed.repeat);
 
         bool Holds(SDL_Keymod modifier) => (pressed.mod & modifier) != 0;
     }

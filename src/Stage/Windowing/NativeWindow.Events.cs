@@ -42,7 +42,7 @@ public sealed unsafe partial class NativeWindow
                 input.Turn(e.wheel.y);
                 break;
             case SDL_EVENT_KEY_DOWN when !typing.IsComposing:
-                PressKey(Keys.Read(e.key), e.key.repeat);
+                PressKey(Keys.Read(e.key));
                 break;
             case SDL_EVENT_TEXT_EDITING:
                 typing.IsComposing = e.edit.GetText() is { Length: > 0 };
@@ -53,11 +53,11 @@ public sealed unsafe partial class NativeWindow
         }
     }
 
-    void PressKey(KeyEvent key, bool repeated)
+    void PressKey(KeyEvent key)
     {
         if (key is { Key: Key.F11 } or { Key: Key.Enter, Alt: true })
         {
-            if (!repeated) SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+            if (!key.IsRepeat) SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
         }
         else if (key.Key != Key.None) host.Input.PressKey(key);
     }
