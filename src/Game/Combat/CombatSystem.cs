@@ -38,16 +38,20 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     /// <summary>What the deeds of the running or last fight are worth.</summary>
     public LiLianData currentData => Fight?.currentData ?? new();
 
+    /// <summary>The picture behind it.</summary>
+    public Sprite? Ground { get; private set; }
+
     public CombatType combatType => Fight?.combatType ?? CombatType.None;
 
     /// <summary>
     /// Begins a fight. The player is among the first side, and the first of the other leads it. One of the callbacks runs once,
     /// when everybody has taken home what the fight did to them.
     /// </summary>
-    /// <param name="place">Where it is; the picture behind it follows from that.</param>
-    public void OnInit(
-        List<Character> players, List<Character> enemies, Action? onWin, Action? onLose, CombatType type, string place)
+    /// <param name="place">Where it is; the picture behind it follows from that, unless one is given.</param>
+    public void OnInit(List<Character> players, List<Character> enemies, Action? onWin, Action? onLose, CombatType type,
+        string place, Sprite? picture = null)
     {
+        Ground = picture ?? FightGround.GetCombatBackgroundSprite(place) ?? Ground;
         isWaiting = false;
         Fight = new(players, enemies, type, place);
         Session.I.Flows.Start(() => StartCombat(Fight, onWin, onLose));

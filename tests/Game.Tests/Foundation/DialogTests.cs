@@ -1,4 +1,5 @@
 using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
 using Canglan.Play;
 using Canglan.Stage.Input;
 
@@ -75,6 +76,24 @@ public class DialogTests : WindowTest
 
         Assert.Equal(["留下"], told);
         Assert.False(box.OpenSelf);
+    }
+
+    [Fact]
+    public void AnAwaitedQuestionIsAnsweredHoweverItsWindowCloses()
+    {
+        var box = Put<FuntionWindows>();
+        Ask("一");
+        Ask("二");
+        Player.Wait(0.2);
+        Player.Press(Key.Enter);
+        Ask("三");
+        Player.Wait(0.2);
+        box.Close();
+        Player.Wait(0.2);
+
+        Assert.Equal(["一 False", "二 True", "三 False"], told);
+
+        void Ask(string question) => Session.I.Flows.Start(async () => told.Add($"{question} {await FuntionWindows.Ask(question, "")}"));
     }
 
     [Fact]

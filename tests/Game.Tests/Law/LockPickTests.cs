@@ -1,3 +1,4 @@
+using Canglan.Game.GameFlow;
 using Canglan.Game.Law;
 using Canglan.Game.Tests.World;
 using Canglan.Stage.Controls;
@@ -63,6 +64,21 @@ public class LockPickTests : TownScene
         Player.Wait(5);
         Assert.False(LockPickWindow.I.IsActive);
         Assert.Empty(told);
+    }
+
+    [Theory]
+    [InlineData(false, "left alone")]
+    [InlineData(true, "True")]
+    public void AnAwaitedLockIsAnsweredHoweverItsWindowCloses(bool isStopped, string answer)
+    {
+        var answers = new List<string>();
+        Session.I.Flows.Start(async () => answers.Add((await LockPickWindow.Pick(30))?.ToString() ?? "left alone"));
+        Player.Wait(0.5);
+        if (isStopped) StopWhen(isUnder: true);
+        LockPickWindow.I.Close();
+        Player.Wait(5);
+
+        Assert.Equal([answer], answers);
     }
 
     [Theory]

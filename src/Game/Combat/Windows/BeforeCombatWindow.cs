@@ -23,15 +23,17 @@ public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
 
     /// <param name="players">The player stands first.</param>
     /// <param name="enemies">The first one leads the others.</param>
-    /// <param name="place">What the picture behind the fight follows from.</param>
-    public void Show(List<Character> players, List<Character> enemies, Action? win, Action? lose, CombatType type, string place)
+    /// <param name="place">What the picture behind the fight follows from, unless one is given.</param>
+    public void Show(List<Character> players, List<Character> enemies, Action? win, Action? lose, CombatType type, string place,
+        Sprite? picture = null)
     {
+        picture ??= FightGround.GetCombatBackgroundSprite(place);
         if (type != CombatType.Adventure) enemies.ForEach(enemy => enemy.Refresh());
-        begin = () => CombatSystem.Instance.OnInit([.. players], [.. enemies], win, lose, type, place);
+        begin = () => CombatSystem.Instance.OnInit([.. players], [.. enemies], win, lose, type, place, picture);
         CancelCalls(nameof(Begin));
         CancelClosing();
         Open();
-        ground.Place = FightGround.GetCombatBackgroundSprite(place) ?? ground.Place;
+        ground.Place = picture;
         left.Show(players[0]);
         right.Show(enemies[0]);
         companions.Clear();

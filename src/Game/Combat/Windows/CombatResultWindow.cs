@@ -4,7 +4,7 @@ namespace Canglan.Game.Combat;
 public delegate RewardData? RewardHandler();
 
 /// <summary>What a fight has brought. All of it is the player's before anything is shown.</summary>
-public sealed partial class CombatResultWindow : WindowInstance<CombatResultWindow>
+public sealed class CombatResultWindow : WindowInstance<CombatResultWindow>
 {
     const float Won = 1, WonInPractice = 0.65f, Lost = 0.2f;
 
@@ -34,6 +34,21 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
         Add(grace);
     }
 
+    /// <summary>What the next fights are worth; below 1 it counts as 1.</summary>
+    public float finnalFix { get; set; } = 1;
+
+    /// <summary>The next closing shows no loading screen.</summary>
+    public bool SkipLoadingOnce { get; set; }
+
+    /// <summary>Answers another total for the next result.</summary>
+    public Func<int, int>? ResolveFinalLilian { get; set; }
+
+    /// <summary>The next result doesn't count <see cref="finnalFix"/>.</summary>
+    public bool ResolveFinalLilianBeforeFinalFix { get; set; }
+
+    /// <summary>Stands below the next total.</summary>
+    public string? ResolveFinalLilianNote { get; set; }
+
     /// <summary>The loot is granted at once, and shown.</summary>
     public void Win(RewardData? r, Action? comfirmAction) => Show("胜利", Won, r, comfirmAction);
 
@@ -47,9 +62,13 @@ public sealed partial class CombatResultWindow : WindowInstance<CombatResultWind
 
     void Show(string outcome, float lilianFix, RewardData? loot, Action? then)
     {
-        var (deeds, final) = GrantLilian(lilianFix);
-        GrantLoot(loot);
+        var fight = CombatSystem.Instance;
+        var (deeds, final) = Spoils.GrantLilian(fight.currentData, fight.combatType, lilianFix,
+            ResolveFinalLilianBeforeFinalFix ? 1 : finnalFix, ResolveFinalLilian);
+        Spoils.GrantLoot(loot);
         comfirmAction = then;
+        note.Content = ResolveFinalLilianNote ?? "";
+        (ResolveFinalLilian, ResolveFinalLilianBeforeFinalFix, ResolveFinalLilianNote) = (null, false, null);
 
         CancelClosing();
         Open();

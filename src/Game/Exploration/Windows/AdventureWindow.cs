@@ -44,12 +44,9 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     /// <summary>The place on the map that the player is in.</summary>
     public AdventureData current { get; private set; } = null!;
 
-    static CombatResultWindow Result => CombatResultWindow.I;
-
     public void Show(AdventureData point)
     {
         combatLiLianAllocator.Reset();
-        ClearResult();
         currentPlace = Camp + (MapData.I[point.currentPos].type is { Length: > 0 } type ? type : "默认");
         onEnterAdventureTrigger.OnTrigger();
         current = point;
@@ -76,15 +73,8 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
             }
         }
         var enemies = currentAssets.GetEnemy(column);
-        var loot = CharacterMgr.Instance.GenerateAdventureReward(enemies[0], current.diffcult, enemies.Count);
-        Result.finnalFix = MathF.Pow(current.diffcult, 0.35f);
-        Result.ResolveFinalLilian = combatLiLianAllocator.ResolveImmediateLiLian;
-        Result.ResolveFinalLilianBeforeFinalFix = true;
-        Result.ResolveFinalLilianNote = "遭遇即时结算20%，其余80%并入总奖励";
-        CombatSystem.Instance.isMingBuFight = false;
-        BeforeCombatWindow.I.Show([GameData.Player], enemies, () => Win(loot), Lose, CombatType.Adventure, currentPlace);
         Pass(column);
-        canvasGroup.SetActive(false);
+        Session.I.Flows.Start(() => Fight(enemies));
     }
 
     public void Pass(int column)
@@ -106,7 +96,6 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
     /// <summary>The place is lost, with all training points that were held back.</summary>
     public void HandleAdventureEscapeOrLose()
     {
-        ClearResult();
         combatLiLianAllocator.Reset();
         GameData.World.OnAdventureExpired(current);
         PlayerManager.Instance.TryMoveAfterEscape(1, 3);
@@ -115,7 +104,6 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
 
     public void AdventureEnd()
     {
-        ClearResult();
         onWin.OnTrigger();
         var scholarship = MathF.Pow(current.diffcult, 0.6f) * 1.5f;
         GameData.Player.OnGianJiYiExp(JiYiData.XUESHI, scholarship);
@@ -139,26 +127,29 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
         AduioMgr.Instance.PlayAdventure();
     }
 
-    void Win(RewardData loot)
+    async Task Fight(List<Character> enemies)
     {
+        var loot = CharacterMgr.Instance.GenerateAdventureReward(enemies[0], current.diffcult, enemies.Count);
+        var fight = new Encounter(enemies, CombatType.Adventure, currentPlace)
+        {
+            Picture = land.Picture,
+            Loot = () => loot,
+            Share = combatLiLianAllocator.ResolveImmediateLiLian,
+            Note = "遭遇即时结算20%，其余80%并入总奖励",
+            BeforeResult = _ =>
+            {
+                canvasGroup.SetActive(true);
+                return Task.CompletedTask;
+            },
+        };
+        canvasGroup.SetActive(false);
+        var isWon = await fight.Play();
         hasTiped = false;
-        canvasGroup.SetActive(true);
-        Result.Win(loot, () =>
+        if (isWon)
         {
             ComeBack();
             OnPass();
-        });
+        }
+        else WarningWindow.Tell("你受了重伤,无奈逃出遭遇", HandleAdventureEscapeOrLose);
     }
-
-    void Lose()
-    {
-        hasTiped = false;
-        canvasGroup.SetActive(true);
-        Result.ResolveFinalLilianNote = null;   // a defeat pays all
-        Result.Lose(() => WarningWindow.Tell("你受了重伤,无奈逃出遭遇", HandleAdventureEscapeOrLose));
-    }
-
-    /// Other fights pay as usual.
-    static void ClearResult() =>
-        (Result.ResolveFinalLilian, Result.ResolveFinalLilianBeforeFinalFix, Result.ResolveFinalLilianNote) = (null, false, null);
 }

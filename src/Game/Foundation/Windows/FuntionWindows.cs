@@ -11,6 +11,7 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
     readonly PushButton enterBtn = new("确定") { IsMain = true, Shortcut = Key.Enter };
     readonly PushButton cancelBtn = new("取消") { Shortcut = Key.Escape };
     Action? enter, cancel;
+    Answer<bool>? asked;
 
     public FuntionWindows()
     {
@@ -23,10 +24,23 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
 
     public void Show(string question, string cost, Action? onEnter, Action? onCancel = null)
     {
+        asked?.Give(false);
+        CancelClosing();
         Open();
         (sheet.Title, line2.Content) = (question, cost);
         (enter, cancel) = (onEnter, onCancel);
     }
+
+    /// <summary>For stories: whether the player agrees. It is a no, too, when the window closes or another question comes.</summary>
+    public static async Task<bool> Ask(string question, string cost)
+    {
+        var answer = new Answer<bool>();
+        I.Show(question, cost, () => answer.Give(true));
+        I.asked = answer;
+        return await answer;
+    }
+
+    protected override void WindowClose() => asked?.Give(false);
 
     void Answer(Action? callback)
     {

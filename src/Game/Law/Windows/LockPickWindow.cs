@@ -23,6 +23,10 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
     float arcStartAngle, wheelClockwiseAngle;
     string? failTip;
     Action<bool> onResult = _ => { };
+    Answer<bool?>? asked;
+
+    /// What the player has seen of this lock; they can't undo it by closing the window.
+    bool? outcome;
 
     public LockPickWindow()
     {
@@ -42,6 +46,8 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
     /// <param name="chance">In percent, the part of the wheel that is green; at least 1.</param>
     public void Show(int chance, Action<bool> onResult, int maxChance = DefaultMaxChance, string? failTip = null)
     {
+        asked?.Give(outcome);
+        outcome = null;
         CancelClosing();
         var currentChance = Math.Clamp(chance, 1, Math.Max(maxChance, 1));
         (this.onResult, this.failTip) = (onResult, failTip);
@@ -51,6 +57,15 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
         (padLock.Openness, padLock.Color) = (0, Palette.BurntInk);
         SetRunning(true);
         Open();
+    }
+
+    /// <summary>For stories: whether the lock is open. Null if the player has let it be.</summary>
+    public static async Task<bool?> Pick(int chance, int maxChance = DefaultMaxChance, string? failTip = null)
+    {
+        var answer = new Answer<bool?>();
+        I.Show(chance, isOpen => answer.Give(isOpen), maxChance, failTip);
+        I.asked = answer;
+        return await answer;
     }
 
     /// <summary>Whether an angle lies on an arc, its ends included.</summary>
@@ -73,7 +88,11 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
         if (isRunning) Close();
     }
 
-    protected override void WindowClose() => SetRunning(false);
+    protected override void WindowClose()
+    {
+        SetRunning(false);
+        asked?.Give(outcome);
+    }
 
     /// <summary>What the player saw when they stopped it: the arc stands where it was drawn last.</summary>
     bool EvaluateSuccess() => IsAngleInRange(JudgeClockwiseAngle, wheel.ArcStart, wheel.ArcLength);
@@ -89,6 +108,7 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
     {
         SetRunning(false);
         var isOpen = EvaluateSuccess();
+        outcome = isOpen;
         _ = nib.Animate(stopResolveDelay, share => nib.Offset = new(-26 * share, 0), Ease.Swing(1));
         await Wait.Seconds(stopResolveDelay);
 
