@@ -33,6 +33,9 @@ public partial class CharacterBehavior : ITrack
     public int recentLearned;
 
     [IgnoreMember] public string currentMenPaiID => character.menPaiID;
+
+    /// <summary>The dead aren't, although they are still found by their id.</summary>
+    [IgnoreMember] public bool IsInWorld => CharacterMgr.Instance.characters.Contains(this);
     [IgnoreMember] public int DistanceToPlayer => Loc.Dictence(currentPos, GameData.I.currentPos);
 
     /// <summary>Empty without such a note.</summary>
