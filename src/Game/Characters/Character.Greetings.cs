@@ -32,4 +32,15 @@ partial class Character
     public static string GetMasterDialogueText() => masterDialogueTexts.Random();
     public static string GetDiscipleDialogueText() => discipleDialogueTexts.Random();
     public static string GetCoupleDialogueText() => coupleDialogueTexts.Random();
+
+    /// <summary>What they say for the tie that binds them to the player; null without one.</summary>
+    public string? GetTieDialogueText() => relationTagType switch
+    {
+        RelationTagType.Enemy => GetEnemyDialogueText(),
+        RelationTagType.Sworn => GetSwornDialogueText(),
+        RelationTagType.Master => GetMasterDialogueText(),
+        RelationTagType.Disciple => GetDiscipleDialogueText(),
+        RelationTagType.Couple => GetCoupleDialogueText(),
+        _ => null,
+    };
 }

@@ -23,6 +23,9 @@ public sealed class Session
     public bool HasFight { get; set; }
     public bool HasGift { get; set; }
 
+    /// <summary>The player is doing something to somebody. It has to end before the next deed.</summary>
+    public bool IsActing { get; set; }
+
     /// <summary>Why the player is inside an enemy camp, if he is.</summary>
     public CampMissionType CampMission { get; set; }
 
