@@ -50,6 +50,9 @@ public abstract class MissionBase : ITrack
     public void OnDisTrack() => OnDisChangeToThisMission();
     public string GetSncCode() => sncCode;
 
+    /// <summary>Its end earns the giver's favour.</summary>
+    public virtual bool HasRenQing() => false;
+
     /// <summary>The goal is reached, and somebody waits to hear of it.</summary>
     public virtual bool IsReadyToReport() => false;
     public virtual void OnDisChangeToThisMission() { }
