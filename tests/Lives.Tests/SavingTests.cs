@@ -115,7 +115,7 @@ public class SavingTests : LifeScene
     public void AFolderKeepsTheNewestSavesUnderNamesOfTheirOwn()
     {
         BeginLife();
-        for (var day = 1; day <= 9; day++) File.SetLastWriteTimeUtc(Save(), new(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
+        for (var day = 9; day > 0; day--) File.SetLastWriteTimeUtc(Save(), new(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));   // a clock set back
 
         // The ninth has the name of the first, which had to go.
         string[] numbers = ["", "_7", "_6", "_5", "_4", "_3", "_2"];

@@ -15,30 +15,24 @@ public static class SaveSlots
     /// <summary>The newest save of a playthrough, if it has one. Those beyond the sixth are deleted.</summary>
     public static string? Newest(string folder)
     {
-        var files = Saves(folder);
-        foreach (var old in files.Skip(Kept)) File.Delete(old);
-        return files.FirstOrDefault();
+        var files = WithPlaces(folder);
+        DeleteAll(files.Skip(Kept).Where(save => save.Place > 0).Select(save => save.File));   // of earlier ones no order is sure
+        return files.FirstOrDefault().File;
     }
 
     /// <summary>The last save before this one, if there is one.</summary>
-    public static string? Before(string file) => Saves(Path.GetDirectoryName(file)!)
-        .FirstOrDefault(other => other != file && File.GetLastWriteTimeUtc(other) <= File.GetLastWriteTimeUtc(file));
+    public static string? Before(string file) =>
+        Saves(Path.GetDirectoryName(file)!).SkipWhile(other => other != file).Skip(1).FirstOrDefault();
 
-    /// <summary>The saves, the newest first. Of several written at the same moment the first counts.</summary>
-    public static IReadOnlyList<string> Saves(string folder)
-    {
-        if (!Directory.Exists(folder)) return [];
-        var files = Directory.GetFiles(folder, "*" + Ending).Where(file => !Path.GetFileName(file).Contains("tmp"));
-        var moments = files.Order(StringComparer.Ordinal).DistinctBy(File.GetLastWriteTimeUtc);
-        return [.. moments.OrderByDescending(File.GetLastWriteTimeUtc)];
-    }
+    /// <summary>The saves, the one written last first.</summary>
+    public static IReadOnlyList<string> Saves(string folder) => [.. WithPlaces(folder).Select(save => save.File)];
 
     /// <summary>Takes a snapshot at once. The task ends when it is safely on the disk, and fails when it isn't.</summary>
     public static async Task Write(GameData game)
     {
         var folder = Path.Combine(DataManager.path, game.folderName);
-        var file = FreeName(folder, $"{Files.SafeName(game.playerCharacter.cNamhe)}_{GameData.TimeText(game.roundCount)}");
-        await Host.Current.Records.Save(file, Key, game);
+        var name = $"{Files.SafeName(game.playerCharacter.cNamhe)}_{GameData.TimeText(game.roundCount)}{Ending}";
+        var file = await Host.Current.Records.SaveNext(Path.Combine(folder, name), Key, game);
         _ = Host.Current.Workers.Run("old saves", () => CleanupOldSaves(folder, file));
     }
 
@@ -55,22 +49,40 @@ public static class SaveSlots
     {
         if (fault is not RecordFileException { Fault: not FileFault.Newer }) return;
         try { Files.SetAside(file); }
-        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        catch (Exception refusal) when (Files.IsRefusal(refusal))
         {
             Host.Current.Log.Warning(refusal.Message);
         }
     }
 
     /// <summary>Keeps the save that has just been written and the six newest others.</summary>
-    public static void CleanupOldSaves(string folder, string written)
+    public static void CleanupOldSaves(string folder, string written) =>
+        DeleteAll(Saves(folder).Where(file => file != written).Skip(Kept));
+
+    static IReadOnlyList<(string File, long Place)> WithPlaces(string folder)
     {
-        foreach (var old in Saves(folder).Where(file => file != written).Skip(Kept)) File.Delete(old);
+        try
+        {
+            var files = Host.Current.Records.NewestFirst(folder, "*" + Ending);
+            return [.. files.Where(save => !Path.GetFileName(save.File).Contains("tmp"))];
+        }
+        catch (Exception fault) when (Files.IsRefusal(fault))
+        {
+            Host.Current.Log.Warning(fault.Message);
+            return [];
+        }
     }
 
-    static string FreeName(string folder, string name)
+    /// <summary>What can't be deleted stays, and is tried again the next time.</summary>
+    static void DeleteAll(IEnumerable<string> files)
     {
-        var free = Path.Combine(folder, name + Ending);
-        for (var count = 1; File.Exists(free); count++) free = Path.Combine(folder, $"{name}_{count}{Ending}");
-        return free;
+        foreach (var file in files)
+        {
+            try { File.Delete(file); }
+            catch (Exception fault) when (Files.IsRefusal(fault))
+            {
+                Host.Current.Log.Warning(fault.Message);
+            }
+        }
     }
 }

@@ -12,35 +12,36 @@ public static class Files
     /// ERROR_HANDLE_DISK_FULL and ERROR_DISK_FULL of Windows; ENOSPC, and EDQUOT of Linux and macOS.
     static readonly int[] diskFull = [unchecked((int)0x80070027), unchecked((int)0x80070070), 28, 122, 69];
 
+    static readonly Guid run = Guid.NewGuid();
+
     static readonly HashSet<string> Reserved = new(
         ["CON", "PRN", "AUX", "NUL", "CONIN$", "CONOUT$", .. "0123456789¹²³".SelectMany(n => new[] { $"COM{n}", $"LPT{n}" })],
         StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Replaces the file as a whole: whatever happens meanwhile, it is never half written.</summary>
-    public static void Write(string path, Action<Stream> write)
+    public static void Write(string path, Action<Stream> write) =>
+        Write(path, write, unfinished => File.Move(unfinished, path, overwrite: true));
+
+    /// <summary>
+    /// Writes a file beside those that are there, and gives its path: name.sav, name_1.sav, name_2.sav and so on. Another game
+    /// that does the same at the same moment gets another name.
+    /// </summary>
+    public static string WriteNew(string path, Action<Stream> write)
     {
-        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
-        Directory.CreateDirectory(folder);
-        var unfinished = Path.Combine(folder, UnfinishedName(path));
-        try
+        var (free, count) = (path, 0);
+        Write(path, write, unfinished =>
         {
-            using (var stream = File.Create(unfinished))
-            {
-                write(stream);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(unfinished, path, overwrite: true);
-        }
-        catch
-        {
-            File.Delete(unfinished);
-            throw;
-        }
+            while (!TryMove(unfinished, free)) free = $"{path[..^Path.GetExtension(path).Length]}_{++count}{Path.GetExtension(path)}";
+        });
+        return free;
     }
 
-    /// <summary>What the file is called until it is whole. It is short, however long the name.</summary>
+    /// <summary>What the file is called until it is whole. It is short, however long the name, and each running game has its own.</summary>
     public static string UnfinishedName(string path) =>
-        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path))), 0, 8) + ".tmp";
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path) + run)), 0, 8) + ".tmp";
+
+    /// <summary>The system refuses: the file is held, protected or gone, or the disk is at fault.</summary>
+    public static bool IsRefusal(Exception fault) => fault is IOException or UnauthorizedAccessException;
 
     /// <summary>The write failed because nothing more fits on the disk, or into the user's share of it.</summary>
     public static bool IsDiskFull(Exception fault) => fault is IOException && diskFull.Contains(fault.HResult);
@@ -85,10 +86,42 @@ public static class Files
             info.Delete();
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (Files.IsRefusal(fault))
         {
             return false;
         }
+    }
+
+    static void Write(string path, Action<Stream> write, Action<string> finish)
+    {
+        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+        Directory.CreateDirectory(folder);
+        var unfinished = Path.Combine(folder, UnfinishedName(path));
+        try
+        {
+            using (var stream = File.Create(unfinished))
+            {
+                write(stream);
+                stream.Flush(flushToDisk: true);
+            }
+            finish(unfinished);
+        }
+        catch
+        {
+            File.Delete(unfinished);
+            throw;
+        }
+    }
+
+    /// <summary>Answers false when there is a file of that name.</summary>
+    static bool TryMove(string from, string to)
+    {
+        try
+        {
+            File.Move(from, to);
+            return true;
+        }
+        catch (IOException) when (File.Exists(to)) { return false; }
     }
 
     static bool IsSafe(Rune rune) =>

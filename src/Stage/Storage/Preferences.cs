@@ -51,7 +51,7 @@ public sealed class Preferences : IDisposable
     public void Dispose()
     {
         try { Write(); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { host.Log.Warning(fault.Message); }
+        catch (Exception fault) when (Files.IsRefusal(fault)) { host.Log.Warning(fault.Message); }
     }
 
     void Change(Action change)

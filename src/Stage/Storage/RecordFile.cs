@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Security.Cryptography;
 
@@ -24,14 +25,20 @@ public sealed class RecordFileException(FileFault fault, string path, string det
     public FileFault Fault => fault;
 }
 
-/// <summary>A file of records: a mark, the version, the key, a checksum, the length, and the records, compressed.</summary>
+/// <summary>
+/// A file of records: a mark, its place in a row of files, the version, the key, a checksum, the length, and the records,
+/// compressed.
+/// </summary>
 static class RecordFile
 {
     const int FastestCompression = 1, Window = 22;
 
-    static ReadOnlySpan<byte> Mark => "RECORDS\n"u8;
+    static ReadOnlySpan<byte> Mark => "RECORDS2"u8;
 
-    public static void Write(Stream file, string key, int version, ReadOnlySpan<byte> records)
+    /// Earlier files have no place, and are otherwise the same.
+    static ReadOnlySpan<byte> OldMark => "RECORDS\n"u8;
+
+    public static void Write(Stream file, string key, int version, long place, ReadOnlySpan<byte> records)
     {
         var room = ArrayPool<byte>.Shared.Rent(BrotliEncoder.GetMaxCompressedLength(records.Length));
         if (!BrotliEncoder.TryCompress(records, room, out var length, FastestCompression, Window))
@@ -40,6 +47,7 @@ static class RecordFile
         using (var writer = new BinaryWriter(file, System.Text.Encoding.UTF8, leaveOpen: true))
         {
             writer.Write(Mark);
+            writer.Write(place);
             writer.Write(version);
             writer.Write(key);
             writer.Write(SHA256.HashData(packed));
@@ -49,15 +57,27 @@ static class RecordFile
         ArrayPool<byte>.Shared.Return(room);
     }
 
+    /// <summary>The file's place in its row: 0 when it was written without one, null when it is no file of records.</summary>
+    public static long? ReadPlace(string path)
+    {
+        using var file = File.OpenRead(path);
+        Span<byte> head = stackalloc byte[Mark.Length + sizeof(long)];
+        var length = file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false);
+        if (head.StartsWith(OldMark)) return 0;
+        return length == head.Length && head.StartsWith(Mark) ? BinaryPrimitives.ReadInt64LittleEndian(head[Mark.Length..]) : null;
+    }
+
     public static byte[] Read(string path, string key, int newestVersion)
     {
         var file = File.ReadAllBytes(path);
         if (file.Length == 0) throw new RecordFileException(FileFault.Empty, path, "It has no content.");
-        if (!file.AsSpan().StartsWith(Mark)) throw new RecordFileException(FileFault.Foreign, path, "It holds no records.");
+        var isOld = file.AsSpan().StartsWith(OldMark);
+        if (!isOld && !file.AsSpan().StartsWith(Mark)) throw new RecordFileException(FileFault.Foreign, path, "It holds no records.");
         try
         {
             using var reader = new BinaryReader(new MemoryStream(file));
             reader.ReadBytes(Mark.Length);
+            if (!isOld) reader.ReadInt64();
             var version = reader.ReadInt32();
             if (version > newestVersion)
                 throw new RecordFileException(FileFault.Newer, path, $"It has version {version}, the game {newestVersion}.");

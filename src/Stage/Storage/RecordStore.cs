@@ -41,18 +41,44 @@ public sealed class RecordStore
     /// </summary>
     public Task Save<T>(string path, string key, T record)
     {
-        var buffer = Serialize(record);
         var (snapshot, version) = (++snapshots, Version);
-        return workers.Run($"save {Path.GetFileName(path)}", () =>
+        return Write(path, record, buffer =>
         {
-            lock (written)
-            {
-                if (written.GetValueOrDefault(path) > snapshot) return;   // a later one was faster
-                Files.Write(path, file => RecordFile.Write(file, key, version, buffer.WrittenSpan));
-                written[path] = snapshot;
-            }
-            spare = buffer;
+            if (written.GetValueOrDefault(path) > snapshot) return path;   // a later one was faster
+            Files.Write(path, file => RecordFile.Write(file, key, version, place: 0, buffer.WrittenSpan));
+            written[path] = snapshot;
+            return path;
         });
+    }
+
+    /// <summary>The same in a new file, which follows on those of its kind in the folder. The task gives the path that it got.</summary>
+    public Task<string> SaveNext<T>(string path, string key, T record)
+    {
+        var version = Version;
+        return Write(path, record, buffer =>
+        {
+            var last = NewestFirst(Path.GetDirectoryName(path)!, "*" + Path.GetExtension(path)).FirstOrDefault().Place;
+            return Files.WriteNew(path, file => RecordFile.Write(file, key, version, last + 1, buffer.WrittenSpan));
+        });
+    }
+
+    /// <summary>
+    /// The files of a folder with their places, the one written last first. Neither a wrong clock nor a copy can change that:
+    /// times decide only about files without a place, because they are old (0) or spoilt.
+    /// </summary>
+    public IReadOnlyList<(string File, long Place)> NewestFirst(string folder, string pattern)
+    {
+        if (!Directory.Exists(folder)) return [];
+        var files = Directory.GetFiles(folder, pattern)
+            .Select(file => (File: file, Place: PlaceOf(file), Time: File.GetLastWriteTimeUtc(file))).ToArray();
+        return
+        [
+            .. files.Select(file => (file.File, Place: file.Place ?? PlaceAt(file.Time), file.Time))
+                .OrderByDescending(file => file.Place).ThenByDescending(file => file.Time).ThenBy(file => file.File, StringComparer.Ordinal)
+                .Select(file => (file.File, file.Place)),
+        ];
+
+        long PlaceAt(DateTime time) => files.Where(file => file.Time <= time).Max(file => file.Place) ?? 0;
     }
 
     /// <summary>Reads what was saved under the key. Throws a <see cref="RecordFileException"/> that says what is wrong.</summary>
@@ -79,6 +105,24 @@ public sealed class RecordStore
             Files.SetAside(path);
             return new();
         }
+    }
+
+    Task<string> Write<T>(string path, T record, Func<ArrayBufferWriter<byte>, string> write)
+    {
+        var buffer = Serialize(record);
+        return workers.Run($"save {Path.GetFileName(path)}", () =>
+        {
+            string file;
+            lock (written) file = write(buffer);
+            spare = buffer;
+            return file;
+        });
+    }
+
+    long? PlaceOf(string file)
+    {
+        try { return RecordFile.ReadPlace(file); }
+        catch (Exception fault) when (Files.IsRefusal(fault)) { return null; }
     }
 
     /// <summary>Large saves use one buffer again and again, unless the last one is still being written.</summary>

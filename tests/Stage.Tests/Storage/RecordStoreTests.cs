@@ -104,6 +104,27 @@ public class RecordStoreTests : StageTest
         }
     }
 
+    /// Neither the clock nor a copy may decide which save a life goes on with.
+    [Fact]
+    public async Task TheFileThatWasWrittenLastComesFirst()
+    {
+        var folder = Path.GetDirectoryName(Save)!;
+        for (var day = 9; day > 5; day--)
+        {
+            var save = Host.Records.SaveNext(Save, "mainFile", new World { capital = $"{day}" });
+            await Finish(save);
+            File.SetLastWriteTimeUtc(await save, new(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
+        }
+        var old = Path.Combine(folder, "old.sav");
+        File.WriteAllBytes(old, [.. "RECORDS\n"u8, .. File.ReadAllBytes(Save)[16..]]);
+        var spoilt = Path.Combine(folder, "spoilt.sav");
+        File.WriteAllText(spoilt, "");
+
+        Assert.Equal(["spoilt", "life_3", "life_2", "life_1", "life", "old"],
+            Host.Records.NewestFirst(folder, "*.sav").Select(file => Path.GetFileNameWithoutExtension(file.File)));
+        Assert.Equal("9", Host.Records.Load<World>(old, "mainFile").capital);
+    }
+
     [Fact]
     public void ASmallFileThatCantBeReadGivesWayToANewOne()
     {
