@@ -7,6 +7,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
+using Canglan.Game.Npc;
 using Canglan.Game.Online;
 using Canglan.Game.World;
 using Canglan.Stage.Storage;
@@ -32,6 +33,7 @@ public class ContentCheck : GameTest
         Table("世家姓氏", File<List<string>>("世家姓氏"), surname => surname);
         Rows<string>("单字名", name => name);
         Rows<string>("单字名_女", name => name);
+        Rows<Sentence>("交谈扩展");
         Rows<CharacterExperienceTextConfig.Record>("CharacterXMl/角色经历文本", record => record.text);
 
         var items = File<ItemJsonCollection>("ItemsJson/Items").items;

@@ -12,4 +12,7 @@ public abstract class CharacterMission : MissionBase
 
     /// What its end has brought: liking and favour.
     public int relationRewardAmount, renQingRewardAmount;
+
+    /// <summary>What the giver speaks of while the player is about it; empty when there are no words for this errand.</summary>
+    [IgnoreMember] public virtual string TalkKey => "";
 }

@@ -1,0 +1,80 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Canglan.Game.Npc;
+
+/// <summary>Chooses what people say to the player. It always finds words.</summary>
+public static partial class BehaviorMgr
+{
+    public const string COLOR_RELATED_NPC = "#FF69B4", COLOR_SECT = "#87CEEB", COLOR_FAMILY = "#C8A36C";
+    public const string COLOR_PLAYER = "#90EE90", COLOR_ACTIVITY = "#F4A460", COLOR_PLACE = "#FFA500";
+
+    const int MostDraws = 20;
+
+    static Character Player => GameData.Player;
+
+    /// <summary>How somebody greets the player: as the tie between them wants it, or as they please.</summary>
+    /// <param name="heard">What others have just said. They look for other words, unless there are none.</param>
+    public static string GetGreeting(CharacterBehavior speaker, IReadOnlyCollection<string>? heard = null)
+    {
+        var greeting = Draw();
+        for (var draws = 1; draws < MostDraws && heard?.Contains(greeting) == true; draws++) greeting = Draw();
+        return greeting;
+
+        string Draw() => speaker.character.GetTieDialogueText() ?? ConverstionMgrForNpc(TalkContext.Greeting, speaker);
+    }
+
+    /// <summary>Words of somebody who is there, with all that they know and are.</summary>
+    public static string ConverstionMgrForNpc(string type, CharacterBehavior speaker)
+    {
+        if (speaker.IsInPrison()) return GetPrisonGreeting(speaker.character.gender);
+        if (TryGetFunctionalNpcTalk(type, speaker.character, out var content)) return content;
+        var context = TalkContext.Of(type, speaker);
+        return speaker.character.IsKnownToPlayer ? ChooseForFriend(context) : ChooseForStranger(context);
+    }
+
+    /// <summary>Words for a moment, whoever speaks them.</summary>
+    public static string ConverstionMgr(string type, bool isMale, bool isToMale, float relation) =>
+        ChooseForFriend(new(type, isMale, isToMale, relation));
+
+    /// <summary>Words for a moment from somebody with a trade or from a prisoner; false for everybody else.</summary>
+    public static bool TryGetFunctionalNpcTalk(string type, Character speaker, [NotNullWhen(true)] out string? content)
+    {
+        content = null;
+        if (CharacterMgr.Instance.GetCharacterById(speaker.characterId)?.IsInPrison() == true) content = GetPrisonGreeting(speaker.gender);
+        else if (FunctionalNpcTalkProvider.TryGetTalk(type, speaker, out var line)) content = FillPlayer(line);
+        return content != null;
+    }
+
+    /// <summary>What a moment calls for, from whoever speaks.</summary>
+    public static string GetTalk(string type, Character speaker, float? relation = null) =>
+        TryGetFunctionalNpcTalk(type, speaker, out var content) ? content
+        : ConverstionMgr(type, speaker.gender, Player.gender, relation ?? speaker.RelationWithPlayer);
+
+    /// <summary>Somebody in prison speaks.</summary>
+    public static string GetPrisonGreeting(bool isMale) =>
+        FillPlayer((isMale ? prisonGreetingMale : prisonGreetingFemale).Random().Random());
+
+    /// <summary>Somebody speaks to the player in prison.</summary>
+    public static string GetPlayerPrisonGreeting() => FillPlayer(playerPrisonGreeting.Random());
+
+    static string FillPlayer(string line) => new TalkContext("", true, true, 0).Fill(line);
+
+    static string[] CompanionWords(float relation) => relation switch
+    {
+        >= 15 => companionGreetingsGood,
+        <= -15 => companionGreetingsBad,
+        _ => companionGreetings,
+    };
+
+    static string StrongFallback(TalkContext context) =>
+        context.Fill((context.Relation > 0 ? friendlyGreetingFallback : hostileGreetingFallback).Random());
+
+    /// <summary>The sum of the weights decides; the last one also takes what rounding leaves.</summary>
+    static T WeightedRandomSelect<T>(IReadOnlyList<(T Item, float Weight)> candidates)
+    {
+        var roll = Host.Current.Random.NextSingle() * candidates.Sum(candidate => candidate.Weight);
+        foreach (var (item, weight) in candidates)
+            if ((roll -= weight) <= 0) return item;
+        return candidates[^1].Item;
+    }
+}
