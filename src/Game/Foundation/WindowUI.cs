@@ -11,6 +11,10 @@ public abstract class WindowUI : Panel, IOwnsFlows
     /// <summary>Windows opened and not yet closed, in opening order.</summary>
     public static List<WindowUI> currentOpenWindow => Host.Current.The(() => new List<WindowUI>());
 
+    /// <summary>Something is read, asked or fought out, so the map below it waits. It counts from the request to open on.</summary>
+    public static bool IsMapCovered =>
+        currentOpenWindow.Exists(window => window.isModal && (window.IsActive || window.IsCallPending(OpenStep)));
+
     /// <summary>At each showing, and at each close step, of any window.</summary>
     public static Action? GolboOnWindowOpen, GolboOnWindowClose;
 

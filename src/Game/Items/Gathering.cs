@@ -22,7 +22,7 @@ public static class Gathering
     public static IReadOnlyList<string> Offers(string land) => offers.GetValueOrDefault(land, []);
 
     /// <summary>How often one can still gather there.</summary>
-    public static int Left(Loc cell) => GameData.World.locGatherTime.GetValueOrDefault(cell, Full);
+    public static int Left(Loc cell) => Math.Max(0, GameData.World.locGatherTime.GetValueOrDefault(cell, Full));
 
     /// <summary>The best that somebody of that skill finds.</summary>
     public static Rarity BestGrade(int level) => (Rarity)Math.Clamp((int)(0.95f * MathF.Pow(level, 0.45f) + 1), 0, 6);
@@ -33,7 +33,7 @@ public static class Gathering
     {
         var player = GameData.Player;
         PlayerManager.Instance.RoundLefe -= Days;
-        GameData.World.locGatherTime[cell.index] = Left(cell.index) - 1;
+        GameData.World.locGatherTime[cell.index] = Math.Max(0, Left(cell.index) - 1);
 
         var level = player.GetJiYi(JiYiData.SHENGCUN).level;
         var harvest = new Harvest([.. Enumerable.Range(0, Grabs).Select(_ => Take(cell.type, level, times))]);

@@ -25,8 +25,9 @@ public class EntryTests : HudScene
         Life.currentRoundLeft = daysLeft;
         Player.Wait(0.5);
         Picture("InteractionViewUI");
+        Host.Input.PressKey(new(Key.Space));
         Player.Press(Key.Space);
-        Assert.True(camp.IsEntered);
+        Assert.Equal(1, camp.Entered);
         Assert.Equal(daysAfter, Life.currentRoundLeft);
         Assert.False(InteractionViewUI.I.IsActive);
     }
@@ -37,8 +38,10 @@ public class EntryTests : HudScene
         Life.currentRoundLeft = 4.5f;
         Player.Wait(0.1);
         Player.Click("须5天，先过月");
-        Assert.False(camp.IsEntered);
+        Player.Press(Key.Space);
+        Assert.Equal(0, camp.Entered);
         Assert.Equal(34.5f, Life.currentRoundLeft);
+        Assert.Contains("剩余5个月", Player.Look());
         Assert.True(InteractionViewUI.I.IsActive);
     }
 
@@ -65,9 +68,9 @@ public class EntryTests : HudScene
 
     sealed class Camp : InteractionData
     {
-        public bool IsEntered { get; private set; }
+        public int Entered { get; private set; }
 
-        public override Action? OnClickEnter => () => IsEntered = true;
+        public override Action? OnClickEnter => () => Entered++;
         public override string GetName() => "黑松寨";
         public override string GetDes() => "松林深处新起的山寨，过路的商队十有九空。寨主据说使一口九环刀。";
         public override string GetDes_Second() => "危险[320]<color=#3F6B45>江湖新秀</color>";

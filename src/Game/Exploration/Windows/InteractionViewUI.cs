@@ -33,8 +33,7 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
         onOpenTrigger.OnTrigger();
         Open();
         current = place;
-        (sheet.Title, adventureDes.Content) = (place.GetName(), place.GetDes());
-        (adventureDiffcult.Content, timeLeft.Content) = (place.GetDes_Second(), place.GetTimeLeftText());
+        (sheet.Title, adventureDes.Content, adventureDiffcult.Content) = (place.GetName(), place.GetDes(), place.GetDes_Second());
         enterBtn.Parent!.SetActive(place.OnClickEnter != null);
     }
 
@@ -42,6 +41,7 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
     {
         if (current == null || !OpenSelf || IsClosing) return;
         if (!GameData.World.allAdventures.Contains(current)) Close();   // the month has taken it away
+        timeLeft.Content = current.GetTimeLeftText();
         enterBtn.Text = current.EnterCostRound is not (> 0 and var days) ? "进入"
             : days <= Player.RoundLefe ? $"进入 · {days}天"
             : $"须{days}天，先过月";
@@ -49,7 +49,7 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
 
     void Enter()
     {
-        if (current == null) return;
+        if (current == null || IsClosing) return;
         var (days, left) = (current.EnterCostRound, Player.RoundLefe);
         if (days > left)
         {

@@ -23,17 +23,13 @@ public sealed class EnterTitle : MonoSingleton<EnterTitle>
         title.Start(ComeAndGo);
     }
 
-    protected override void Awake()
+    protected override void Update()
     {
-        base.Awake();
-        PlayerManager.Instance.OnPlayerMoved += ShowNewArea;
-    }
-
-    void ShowNewArea()
-    {
-        var before = area;
-        area = PlayerManager.Instance.currentCell.areaName;
-        if (before != "" && area != before) Show(Localization.GetStr(area));
+        if (GameData.I is not { roundCount: > 0 } || WindowUI.IsMapCovered || LoadingWindow.IsCovering) return;
+        var here = PlayerManager.Instance.currentCell.areaName;
+        if (here == area) return;
+        area = here;
+        Show(Localization.GetStr(area));
     }
 
     async Task ComeAndGo()

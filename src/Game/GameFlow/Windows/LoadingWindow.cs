@@ -31,6 +31,9 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
     /// <summary>All tips; other screens that make the player wait draw from them too.</summary>
     public IReadOnlyList<string> allContents => tips.allContents;
 
+    /// <summary>Nothing of the game can be seen yet.</summary>
+    public static bool IsCovering => IsReady && I.root is { IsActive: true, IsGhost: false };
+
     public void OnLoad()
     {
         CancelCalls("Delay");
@@ -52,7 +55,7 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
         CallLater("Delay", FadeTime, () => root.SetActive(false));
     });
 
-    protected override bool OnKey(KeyEvent key) => root is { IsActive: true, IsGhost: false };
+    protected override bool OnKey(KeyEvent key) => IsCovering;
 
     /// <summary>What is seen while one waits, from one scene into the next.</summary>
     sealed class Sight

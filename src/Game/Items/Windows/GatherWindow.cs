@@ -80,7 +80,6 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     void Gather(int amount)
     {
         var harvest = Gathering.Gather(currentC, amount);
-        land.Show(currentC);
         SetGathering(true);
         Start(() => OnGrab(harvest));
     }

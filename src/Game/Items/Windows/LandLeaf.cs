@@ -7,6 +7,7 @@ sealed class LandLeaf : Sheet
     readonly Seal emptyPlace = new("薄", 40, Palette.Ochre) { TakesPointer = true, Tooltip = "空地出产最薄，十有六次空手。" };
     readonly Row leaves = new() { Gap = 6 };
     readonly Column materialRoots = new() { Gap = 16 };
+    CellData land = new();
 
     public LandLeaf()
     {
@@ -18,12 +19,9 @@ sealed class LandLeaf : Sheet
 
     public void Show(CellData cell)
     {
-        var left = Gathering.Left(cell.index);
+        land = cell;
         cellType.Content = Localization.GetStr(cell.type == "" ? "空地" : cell.type);
         emptyPlace.SetActive(cell.type == "");
-        leftGatherTime.Content = $"土地富有程度{left}/{Gathering.Full}";
-        for (var i = 0; i < Gathering.Full; i++) ((Picture)leaves.Children[i]).Opacity = i < left ? 1 : 0.2f;
-
         materialRoots.Clear();
         foreach (var kind in Gathering.Offers(cell.type))
         {
@@ -31,5 +29,12 @@ sealed class LandLeaf : Sheet
             materialRoots.Add(new Row { Gap = 20 }.With(
                 new Slot(example?.GetSprite(), side: 72) { Name = "", IsGhost = true }, new Text(kind, TextStyle.Lead)));
         }
+    }
+
+    protected override void Update()
+    {
+        var left = Gathering.Left(land.index);
+        leftGatherTime.Content = $"土地富有程度{left}/{Gathering.Full}";
+        for (var i = 0; i < Gathering.Full; i++) ((Picture)leaves.Children[i]).Opacity = i < left ? 1 : 0.2f;
     }
 }

@@ -13,15 +13,12 @@ public sealed class GatherSign : MapSign
         Add(new Row { Gap = 4 }.With(leaf, left));
     }
 
-    public void Show(Loc cell, int times)
-    {
-        left.Content = $"{times}/5";
-        PlaceOn(cell);
-    }
+    public void Show(Loc cell) => PlaceOn(cell);
 
     protected override void Update()
     {
         base.Update();
+        left.Content = $"{Gathering.Left(Loc)}/{Gathering.Full}";
         IsNight = WorldMap.Instance.Night > 0.5f;
     }
 }

@@ -75,9 +75,9 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
         CollectGatherSign();
         foreach (var cell in WorldMap.Instance.GetCellDataAroundEight(loc))
         {
-            if (!GameData.World.locGatherTime.TryGetValue(cell.index, out var left)) continue;
+            if (!GameData.World.locGatherTime.ContainsKey(cell.index)) continue;
             var sign = GameObjectPool.Instance.Create(GatherSign.Template, View);
-            sign.Show(cell.index, left);
+            sign.Show(cell.index);
             currentGatherSigns.Add(sign);
         }
     }
