@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
+using Canglan.Game.Items;
 using Canglan.Game.Missions;
 using Canglan.Game.World;
 using Canglan.Stage.Controls;
@@ -48,6 +49,37 @@ public class HudTests : HudScene
         Player.Wait(1);
         Player.Press(Key.Space);
         Assert.Equal(31, Life.roundCount);
+    }
+
+    [Fact]
+    public void ADoubledPressEndsOneMonthAndSpendsNoDayOfTheNext()
+    {
+        Player.Press(Key.Space);
+        Player.Press(Key.Space);
+        Player.Wait(0.3);
+        Player.Press(Key.Space);
+        Assert.Equal(31, Life.roundCount);
+
+        Player.Wait(1);
+        Life.currentRoundLeft = 3;
+        GatherWindow.I.Show(PlayerManager.Instance.currentCell);
+        Player.Wait(0.5);
+        Player.Click("过月");
+        Player.Press(Key.Space);
+        Player.Wait(1);
+        Assert.Equal((32, 33f), (Life.roundCount, Life.currentRoundLeft));
+    }
+
+    [Fact]
+    public void NothingCanBeDoneInPassing()
+    {
+        Player.ClickCell(38, 25);
+        Player.Press(Key.Enter);
+        Player.Press(Key.D2);
+        Player.Press(Key.D3);
+        Assert.False(WindowUI.IsMapCovered);
+        Player.Wait(5);
+        Assert.Equal(new(38, 25), Life.currentPos);
     }
 
     [Fact]

@@ -20,10 +20,12 @@ public class NewsTests : HudScene
         Picture("NewRoundMaskUI");
 
         PlayerManager.Instance.OnNewRound!();
-        Player.Press(Key.H);        // it fades, but holds nobody up
-        Assert.Contains("江湖史册", Player.Look());
+        Player.Press(Key.H);        // could be meant for what was there before
+        Assert.DoesNotContain("江湖史册", Player.Look());
         Player.Wait(0.6);
         Assert.DoesNotContain("一月三十天", Player.Look());
+        Player.Press(Key.H);
+        Assert.Contains("江湖史册", Player.Look());
     }
 
     [Fact]
@@ -31,12 +33,10 @@ public class NewsTests : HudScene
     {
         var here = MapData.I[Life.currentPos].areaName;
         var beyond = MapData.I.cellData.Cast<CellData>().First(cell => cell.areaName != "" && cell.areaName != here);
-        PlayerManager.Instance.OnPlayerMoved!();
-        Player.Wait(0.5);
+        Player.Wait(4);
         Assert.False(IsNamed());
 
         Life.currentPos = beyond.index;
-        PlayerManager.Instance.OnPlayerMoved!();
         Player.Wait(1);
         Assert.True(IsNamed());
         Picture("EnterTitle");

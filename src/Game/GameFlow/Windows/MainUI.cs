@@ -10,7 +10,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
 {
     const float Turning = 0.15f;
 
-    /// A key or a click that closes a window is easily doubled, and must not cost a month.
+    /// A key or a click that closes a window or starts a walk is easily doubled, and must not cost a month.
     const double Pause = 0.5;
 
     static readonly TextStyle saving = TextStyle.Lead with { HasHalo = true };
@@ -31,8 +31,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
     (Loc From, Loc To)? way;
-    double lastClosing = double.NegativeInfinity;
-    int openWindows;
+    double lastBusy = double.NegativeInfinity;
 
     public MainUI()
     {
@@ -64,8 +63,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     {
         info.SetActive(GameData.I is { roundCount: > 0 });
         if (!info.ActiveSelf) return;
-        if (WindowUI.currentOpenWindow.Count < openWindows) lastClosing = Host.Current.Clock.RealTime;
-        openWindows = WindowUI.currentOpenWindow.Count;
+        if (WindowUI.IsMapCovered || IsAboutToGo || PlayerControl.Instance.isMoving) lastBusy = Host.Current.Clock.RealTime;
         hero.Refresh();
         playerStatu.Refresh();
         followMissionUi.Refresh();
@@ -98,7 +96,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
 
     void EndMonth()
     {
-        if (Host.Current.Clock.RealTime - lastClosing < Pause) return;
+        if (Host.Current.Clock.RealTime - lastBusy < Pause) return;
         if (!PlayerControl.Instance.isMoving) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
     }
 

@@ -1,7 +1,8 @@
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
-/// Covers the map while the month turns, with the new date and some advice. It fades without holding anybody up.
+/// Covers the map while the month turns, with the new date and some advice. Until it has faded it takes all clicks and keys: a
+/// doubled one must not spend the new month.
 /// </summary>
 public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
 {
@@ -40,6 +41,8 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
         PlayerManager.Instance.OnNewRound += Close;
     }
 
+    protected override bool OnKey(KeyEvent key) => mask.IsActive;
+
     void Show()
     {
         var isSaving = PlayerManager.Instance.IsSavedIn(GameData.I.roundCount);
@@ -48,15 +51,10 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
         infoContent.Content = isSaving ? SavingTakesTime : LoadingWindow.I.allContents.Random() ?? "";
         SetAsLastSibling();     // the month can also end from a window
         close.Rewind();
-        mask.IsGhost = false;
         mask.SetActive(true);
     }
 
-    void Close()
-    {
-        mask.IsGhost = true;
-        close.Restart();
-    }
+    void Close() => close.Restart();
 
     sealed class Tips
     {
