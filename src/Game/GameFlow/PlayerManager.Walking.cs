@@ -72,8 +72,15 @@ partial class PlayerManager
             .FindAll(loc => loc != here && MapData.I[loc] is { IsBlock: false, IsInTown: false });
         if (!EscapeMoveHelper.TryPickEscapeTarget(here, candidates, minDistance, maxDistance,
             loc => map.Astar.FindPath(here, loc).Count - 1, out var target)) return false;
+        BringTo(target);
+        return true;
+    }
+
+    /// <summary>Puts the player there, however far it is. That ends any walk, also one that waits for a new month.</summary>
+    public void BringTo(Loc target)
+    {
+        PlayerControl.Instance.ForgetWalk();
         playerSign.Position = WorldMap.ToPos(target);
         OnMoveIn(target);
-        return true;
     }
 }

@@ -62,7 +62,10 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
         else PlayerControl.Instance.ShowPathLine(currentPath);
     }
 
-    /// <summary>Walks the way that was found last, cell by cell. A stop that is asked for counts from the next cell on.</summary>
+    /// <summary>
+    /// Walks the way that was found last, cell by cell. A stop that is asked for counts from the next cell on; another way ends the
+    /// walk at once.
+    /// </summary>
     public Task OnMove() => Session.I.Flows.Start(Walk);
 
     async Task Walk()
@@ -75,7 +78,14 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
             foreach (var loc in path.Skip(1))
             {
                 AduioMgr.Instance.PlayFootStep();
-                await WalkTo(player.playerSign, ToPos(loc));
+                bool isThere;
+                do
+                {
+                    isThere = StepTowards(player.playerSign, ToPos(loc));
+                    await Wait.Frame();
+                    if (currentPath != path) return;
+                }
+                while (!isThere);
                 OnMoveIn(player.playerSign.Position);
                 player.OnMoveIn(loc);
                 if (player.canMove && !control.breakMove) continue;
@@ -94,17 +104,14 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
         View.Add(PlayerManager.Instance.playerSign);
     }
 
-    static async Task WalkTo(PlayerSign sign, SKPoint goal)
+    /// <summary>A frame's part of the way, none while a window is open. True once the goal is reached.</summary>
+    static bool StepTowards(PlayerSign sign, SKPoint goal)
     {
-        while (true)
-        {
-            var way = goal - sign.Position;
-            var step = WalkingSpeed * (float)Host.Current.Clock.Delta;
-            if (way.Length <= Math.Max(step, Arrived)) break;
-            sign.Position += new SKPoint(way.X * step / way.Length, way.Y * step / way.Length);
-            await Wait.Frame();
-        }
-        sign.Position = goal;
-        await Wait.Frame();
+        if (WindowUI.IsMapCovered) return false;
+        var way = goal - sign.Position;
+        var step = WalkingSpeed * (float)Host.Current.Clock.Delta;
+        var isThere = way.Length <= Math.Max(step, Arrived);
+        sign.Position = isThere ? goal : sign.Position + new SKPoint(way.X * step / way.Length, way.Y * step / way.Length);
+        return isThere;
     }
 }

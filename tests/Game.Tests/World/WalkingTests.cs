@@ -1,8 +1,10 @@
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.World;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.World;
 
@@ -30,12 +32,82 @@ public class WalkingTests : MapScene
     {
         Player.ClickCell(38, 20);
         Player.Click(Go);
-        Host.Advance(0.25);
+        Host.Advance(0.6);
+        var (before, goal) = (Walker.currentPos, WorldMap.Instance.currentPath[^1]);
         Player.ClickCell(31, 19);
         Player.Wait(3);
 
-        Assert.Equal(2, Loc.Dictence(Start, Walker.currentPos));
+        Assert.Equal(1, Loc.Dictence(before, Walker.currentPos));
+        Assert.NotEqual(goal, Walker.currentPos);
         Assert.False(PlayerControl.Instance.isMoving);
+    }
+
+    [Fact]
+    public void ADoubledClickOnTheButtonDoesNotStopTheWalk()
+    {
+        Player.ClickCell(38, 20);
+        var place = PlayerControl.Instance.goBtn.ScreenBounds();
+        Player.ClickAt(new(place.MidX, place.MidY));
+        Player.ClickAt(new(place.MidX, place.MidY));
+        Player.Wait(5);
+
+        Assert.Equal(new Loc(38, 20), Walker.currentPos);
+    }
+
+    [Fact]
+    public void TheHeroStandsStillWhileAWindowIsOpen()
+    {
+        Player.ClickCell(38, 20);
+        Player.Click(Go);
+        Host.Advance(0.5);
+        WarningWindow.Tell("且慢");
+        var (here, days) = (Walker.currentPos, GameData.I.currentRoundLeft);
+        Player.Wait(3);
+        Assert.Equal((here, days), (Walker.currentPos, GameData.I.currentRoundLeft));
+
+        Player.Press(Key.Enter);
+        Player.Wait(5);
+        Assert.Equal(new Loc(38, 20), Walker.currentPos);
+    }
+
+    [Fact]
+    public void WithTooHeavyABagTheWalkWaitsForThePlayerToEndTheMonth()
+    {
+        (GameData.I.currentRoundLeft, GameData.Player.weight) = (3, 9999);
+        Player.ClickCell(38, 20);
+        Player.Click(Go);
+        Player.Wait(2);
+        Player.Press(Key.Enter);    // the warning
+        Player.Wait(1);
+        Assert.Contains("过月后动身", Player.Look());
+        var here = Walker.currentPos;
+
+        Player.ClickCell(31, 19);
+        Player.Wait(1);
+        Assert.Equal((1, here), (GameData.I.roundCount, Walker.currentPos));
+
+        Walker.ToNewRound(tipweight: true, isPlayerControl: true);
+        Player.Wait(5);
+        Assert.Equal((2, new Loc(31, 19)), (GameData.I.roundCount, Walker.currentPos));
+    }
+
+    [Fact]
+    public void WhoIsBroughtElsewhereHasNoWalkLeft()
+    {
+        Player.ClickCell(38, 20);
+        Player.Click(Go);
+        Host.Advance(0.5);
+        Walker.BringTo(Start);
+        Player.Wait(3);
+        Assert.Equal((Start, false), (Walker.currentPos, PlayerControl.Instance.isMoving));
+
+        (GameData.I.currentRoundLeft, GameData.Player.weight) = (0, 9999);
+        Player.ClickCell(31, 19);
+        Player.Press(Key.Enter);
+        Walker.BringTo(Start);
+        Walker.ToNewRound(tipweight: true, isPlayerControl: true);
+        Player.Wait(3);
+        Assert.Equal((2, Start), (GameData.I.roundCount, Walker.currentPos));
     }
 
     [Fact]

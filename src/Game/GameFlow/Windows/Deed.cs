@@ -3,7 +3,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>Something to do where the player stands: its sign on a breath of ink, the word, and a note.</summary>
 public sealed class Deed : Clickable
 {
-    const float Breadth = 118, Icon = 66;
+    const float Breadth = 118, Icon = 66, Pale = 0.45f, Turning = 0.4f;
 
     static readonly TextStyle
         wordStyle = new(28, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true },
@@ -47,6 +47,12 @@ public sealed class Deed : Clickable
     public override string Label => word.Content;
 
     public override string State => count.ActiveSelf ? $"{count.Text} {note.Content}".Trim() : note.Content;
+
+    protected override void Update()
+    {
+        var step = (float)Host.Current.Clock.Delta / Turning;
+        Opacity = Math.Clamp(Opacity + (IsEnabled ? step : -step), Pale, 1);
+    }
 
     protected override void Draw(Painter painter)
     {

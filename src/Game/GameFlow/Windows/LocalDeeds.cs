@@ -19,8 +19,11 @@ public sealed class LocalDeeds : Mist
 
     static PlayerManager Player => PlayerManager.Instance;
 
+    /// <summary>A walk only passes by: nothing can be done without standing still.</summary>
     public void Refresh()
     {
+        var isPassing = PlayerControl.Instance.isMoving;
+        foreach (var deed in Children.OfType<Deed>()) deed.Enabled = !isPassing;
         var (cell, people, town) = (Player.currentCell, Player.currentCellCharacter.Count, Player.TownAtHand);
         localCharacterBtn.Count = people;
         localCharacterBtn.SetActive(LocalCharacterWindow.IsReady && people > 0);
@@ -32,8 +35,7 @@ public sealed class LocalDeeds : Mist
         gatherBtn.Note = $"{ground} {Gathering.Left(cell.index)}/{Gathering.Full}";
         gatherBtn.SetActive(!cell.IsInTown);
 
-        // A walk only passes by.
-        ShowPlace(PlayerControl.Instance.isMoving ? null : PlaceHere());
+        ShowPlace(isPassing ? null : PlaceHere());
         SetActive(Children.Any(deed => deed.ActiveSelf));
     }
 

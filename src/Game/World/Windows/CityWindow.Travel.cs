@@ -72,8 +72,7 @@ partial class CityWindow
     {
         var player = PlayerManager.Instance;
         StatuCanvas.I.Show("旅行中", TravelTime);
-        player.playerSign.Position = WorldMap.ToPos(target.loc);
-        player.OnMoveIn(target.loc);
+        player.BringTo(target.loc);
         Close();
         CameraControl.Instance.OnDragEnd();
         await Wait.Until(() => !OpenSelf);      // it may open again at once, for the other town

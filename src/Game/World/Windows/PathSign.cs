@@ -26,11 +26,11 @@ sealed class PathSign : WorldGroup
     public Loc? Target { get; private set; }
 
     /// <summary>Marks the goal alone, as during a walk.</summary>
-    public void ShowTarget(Loc target)
+    public void ShowTarget(Loc target, string note = "")
     {
         Hide();
         Target = target;
-        (sign.Cell, sign.Cost) = (target, "");
+        (sign.Cell, sign.Cost) = (target, note);
         sign.SetActive(true);
     }
 

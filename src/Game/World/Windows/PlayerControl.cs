@@ -1,17 +1,19 @@
 namespace Canglan.Game.World;
 
 /// <summary>Turns clicks on the map into walks: the way and its cost first, then the button that starts it.</summary>
-public sealed class PlayerControl : MonoSingleton<PlayerControl>
+public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
 {
     const string InPrison = "你正在服刑，无法移动", Broken = "寻路被打断";
     const int blockedClickFallbackMaxSteps = 10;
 
+    /// A doubled click on the button that starts a walk would stop it.
+    const double Pause = 0.5;
+
     readonly PathSign pfLine = new();
     readonly HoverSign hover = new();
 
-    /// Where the player wants to go, and where to go as soon as a new month has begun.
-    Loc? lastSelectedTarget, pendingMoveTarget;
-    bool pendingMoveAfterNewRound;
+    Loc? lastSelectedTarget;
+    double startOfWalk;
 
     public PlayerControl()
     {
@@ -68,6 +70,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
         if (!IsAutoResumingMove) pfLine.HideLine();
         WorldUiManager.Instance.CollectGatherSign();
         CameraControl.Instance.OnDragEnd();
+        startOfWalk = Host.Current.Clock.RealTime;
         _ = Map.OnMove();
     }
 
@@ -82,22 +85,12 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
 
     public void PathFindBreak() => PathFindDone();
 
-    public void ClearPendingMove() => (pendingMoveTarget, pendingMoveAfterNewRound, IsAutoResumingMove) = (null, false, false);
-
-    /// <summary>Asks whether to end a month that has too few days left for a step.</summary>
-    public void ShowMoveEndRoundNotEnoughPrompt() => ShowTimeNotEnoughTip(EndMonth, null);
-
-    /// <summary>Ends the month, if the player agrees, and then walks there.</summary>
-    public void RequestMoveAfterNewRound(Loc target)
+    /// <summary>The player has been brought elsewhere: there is nothing left of the walk, nor of one that waits.</summary>
+    public void ForgetWalk()
     {
-        pendingMoveTarget = target;
-        if (!pendingMoveAfterNewRound) ShowTimeNotEnoughTip(Agree, ClearPendingMove);
-
-        void Agree()
-        {
-            pendingMoveAfterNewRound = true;
-            EndMonth();
-        }
+        ClearPendingMove();
+        Map.currentPath = [];
+        PathFindDone();
     }
 
     protected override void Awake()
@@ -122,22 +115,18 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
 
     protected override bool OnKey(KeyEvent key)
     {
-        if (!goBtn.IsActive || key.Key is not (Key.Escape or Key.Enter)) return false;
-        if (key.Key == Key.Enter) goBtn.Click();
-        else HideWay();
-        return true;
-    }
-
-    static void EndMonth() => Player.ToNewRound(true, false);
-
-    static void ShowTimeNotEnoughTip(Action confirm, Action? cancel)
-    {
-        if (GameData.I.currentRoundLeft <= 0) confirm();
-        else WarningWindow.Confirm("本月时间不足,是否进入下个月", confirm, "确认", cancel);
+        switch (key.Key)
+        {
+            case Key.Enter when goBtn.IsActive: goBtn.Click(); return true;
+            case Key.Escape when goBtn.IsActive: HideWay(); return true;
+            case Key.Escape when pendingMoveAfterNewRound: CallOff(); return true;
+            default: return false;
+        }
     }
 
     void OnClick(SKPoint point)
     {
+        if (WindowUI.IsMapCovered) return;      // one that is only about to open doesn't hide the map yet
         var tapped = WorldMap.ToLoc(point);
         if (IsInPrison() || Map.GetCellData(tapped) is not { } cell) return;
         if (isMoving)
@@ -146,7 +135,12 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
             return;
         }
         HideWay();
-        if (tapped == Player.currentPos || NearestOpen(tapped) is not { } target || target.index == Player.currentPos) return;
+        if (tapped == Player.currentPos) CallOff();
+        else if (NearestOpen(tapped) is { } target && target.index != Player.currentPos) GoTo(target, tapped);
+    }
+
+    void GoTo(CellData target, Loc tapped)
+    {
         if (HasTime) Preview(target, tapped);
         else RequestMoveAfterNewRound(target.index);
     }
@@ -154,6 +148,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
     /// <param name="marked">The cell that was clicked: the way may end before it.</param>
     bool Preview(CellData target, Loc marked)
     {
+        if (HasTime) ClearPendingMove();    // another wish takes its place
         lastSelectedTarget = target.index;
         pfLine.ShowTarget(marked);
         Map.GetPath(Player.currentPos, target);
@@ -177,6 +172,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
 
     void BreakWalk()
     {
+        if (Host.Current.Clock.RealTime - startOfWalk < Pause) return;
         MessageUI.Tell(Broken);
         breakMove = true;
     }
@@ -185,6 +181,7 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
     {
         pfLine.Hide();
         goBtn.SetActive(false);
+        ShowWhatWaits();
     }
 
     bool IsInPrison()
@@ -193,22 +190,5 @@ public sealed class PlayerControl : MonoSingleton<PlayerControl>
         HideWay();
         MessageUI.Tell(InPrison);
         return true;
-    }
-
-    void HandleNewRound()
-    {
-        if (pendingMoveAfterNewRound) _ = Session.I.Flows.Start(Resume);
-    }
-
-    /// <summary>Whoever wants something of the player in the new month comes first.</summary>
-    async Task Resume()
-    {
-        await Wait.Until(() => !Player.IsBusy);
-        if (pendingMoveTarget is not { } target) return;
-        ClearPendingMove();
-        if (target == Player.currentPos || Map.GetCellData(target) is not { IsBlock: false } cell) return;
-        if (!Preview(cell, target)) return;
-        IsAutoResumingMove = true;
-        Move();
     }
 }
