@@ -19,14 +19,24 @@ static partial class Backgrounds
         ("loading-lotus", Lotus), ("loading-cranes", Cranes),
     ];
 
+    /// These are seen around the edge of a maze, so that a little less will do.
+    static readonly (string Name, Func<Picture> Paint)[] Mazes =
+    [
+        ("courtyard", Courtyard), ("shrine", Shrine), ("mine", Mine), ("ruins", Ruins), ("tomb", Tomb), ("doors", Doors),
+    ];
+
     public static void Paint(string folder)
     {
-        foreach (var (name, paint) in All)
+        foreach (var (name, paint) in All) Save(name, paint, 88);
+        foreach (var (name, paint) in Mazes) Save("maze-" + name, paint, 80);
+        Views.Paint(folder);
+        WallCells.Paint(folder);
+
+        void Save(string name, Func<Picture> paint, int quality)
         {
             using var picture = paint().Finish();
-            Pictures.Save(picture, folder, name);
+            Pictures.Save(picture, folder, name, quality);
         }
-        Views.Paint(folder);
     }
 
     public static readonly SKColor Candle = new(0xFF, 0xB8, 0x5A);
@@ -70,5 +80,22 @@ static partial class Backgrounds
                 new(bx - s * 0.45f, by - s * 0.35f), new(bx, by), new(bx + s * 0.5f, by - s * 0.45f),
                 new(bx + s, by - s * 0.15f));
         }
+    }
+
+    /// <summary>A line through the points that has crumbled.</summary>
+    static SKPoint[] Rough(SKPoint[] points, float depth)
+    {
+        var line = new List<SKPoint>();
+        for (int i = 1; i < points.Length; i++)
+        {
+            int steps = Math.Max(2, (int)(SKPoint.Distance(points[i - 1], points[i]) / 8));
+            for (int k = 0; k < steps; k++)
+            {
+                var at = Between(points[i - 1], points[i], k / (float)steps);
+                line.Add(new(at.X + (Cloud.At(at.X * 5, at.Y * 5) - 0.5f) * depth,
+                    at.Y + (Cloud.At(at.Y * 5, at.X * 5) - 0.5f) * depth));
+            }
+        }
+        return [.. line, points[^1]];
     }
 }

@@ -100,7 +100,7 @@ static class Mountains
     }
 
     /// <summary>Height of the rock face: sharp ribs with hollows between them.</summary>
-    static float Rock(float x, float y) =>
+    public static float Rock(float x, float y) =>
         0.6f * (1 - MathF.Abs(Cloud.At(x * 0.9f, y * 0.8f) * 2 - 1))
             + 0.4f * (1 - MathF.Abs(Cloud.At(x * 2.2f + 300, y * 1.7f) * 2 - 1));
 
