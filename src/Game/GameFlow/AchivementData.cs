@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>What the player has done in all their lives. It is kept beside the saves.</summary>
@@ -13,7 +15,8 @@ public sealed class AchivementData
     /// In coins.
     public long totalSellMoney;
 
-    public static AchivementData I => Host.Current.The(() => Host.Current.Records.LoadOrBegin<AchivementData>(File, Key));
+    public static AchivementData I => Host.Current.The(() => Host.Current.Records.LoadOrBegin<AchivementData>(
+        File, Key, () => NetWorkPlyaerMgr.I.TellBegunAnew("生平统计")));
 
     static string File => Path.Combine(Host.Current.Options.DataFolder, "general.sav");
 

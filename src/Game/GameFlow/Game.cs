@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The game's way onto the stage: its scenes, and the title as the first of them.</summary>
@@ -12,6 +14,7 @@ public static class Game
         host.Scenes.Register(Loading, () => Scene(new CoverScene()));
         host.Scenes.Register(Play, () => Scene(new GameScene()));
         host.Scenes.Load(Title);
+        if (host.Preferences.HaveBegunAnew) NetWorkPlyaerMgr.I.TellBegunAnew("设置");
     }
 
     /// <summary>Initialises all windows of a scene before the first of them is shown.</summary>

@@ -23,12 +23,17 @@ public static class NewLife
         (GameData.Player.jiYiDic, GameData.Player.allLearndBooks) = (legacy.jiYiDic, legacy.allLearndBooks);
     }
 
-    /// <summary>The name itself, or name_01, name_02 and so on when there has been a life of that name.</summary>
+    /// <summary>
+    /// The name itself, or name_01, name_02 and so on when there has been a life of that name. The folder is taken at once, so that
+    /// no other running game chooses it too.
+    /// </summary>
     static string FreeFolderName(string name)
     {
         var safe = Files.SafeName(name);
         var free = safe;
         for (var count = 1; Directory.Exists(Path.Combine(DataManager.path, free)); count++) free = $"{safe}_0{count}";
+        try { Directory.CreateDirectory(Path.Combine(DataManager.path, free)); }
+        catch (Exception fault) when (Files.IsRefusal(fault)) { Host.Current.Log.Warning(fault.Message); }
         return free;
     }
 

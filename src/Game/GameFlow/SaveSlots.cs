@@ -6,11 +6,18 @@ public static class SaveSlots
     const int Kept = 6;
     const string Key = "mainFile";
 
+
     public const string Ending = ".sav";
 
+    /// Where deleted playthroughs go first. No player's name begins with a dot.
+    static string RubbishBin => Path.Combine(DataManager.path, ".deleted");
+
     /// <summary>The folders of all playthroughs.</summary>
-    public static IReadOnlyList<string> GetAllFileNames() =>
-        Directory.Exists(DataManager.path) ? [.. Directory.GetDirectories(DataManager.path).Order(StringComparer.Ordinal)] : [];
+    public static IReadOnlyList<string> GetAllFileNames()
+    {
+        if (!Directory.Exists(DataManager.path)) return [];
+        return [.. Directory.GetDirectories(DataManager.path).Where(folder => folder != RubbishBin).Order(StringComparer.Ordinal)];
+    }
 
     /// <summary>The newest save of a playthrough, if it has one. Those beyond the sixth are deleted.</summary>
     public static string? Newest(string folder)
@@ -53,6 +60,23 @@ public static class SaveSlots
         {
             Host.Current.Log.Warning(refusal.Message);
         }
+    }
+
+    /// <summary>Deletes a playthrough, all of it or nothing: while another program holds a file of it, the answer is false.</summary>
+    public static bool Delete(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(RubbishBin);
+            Directory.Move(folder, Path.Combine(RubbishBin, $"{Guid.NewGuid():N}"));
+        }
+        catch (Exception fault) when (Files.IsRefusal(fault))
+        {
+            Host.Current.Log.Warning(fault.Message);
+            return false;
+        }
+        Files.DeleteFolder(RubbishBin);
+        return true;
     }
 
     /// <summary>Keeps the save that has just been written and the six newest others.</summary>

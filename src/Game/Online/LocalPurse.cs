@@ -13,7 +13,8 @@ public sealed class LocalPurse : IPurse
 
     public bool IsLoggedIn => true;
 
-    Coins Held => coins ??= Host.Current.Records.LoadOrBegin<Coins>(path, Key);
+    Coins Held => coins ??= Host.Current.Records.LoadOrBegin<Coins>(
+        path, Key, () => NetWorkPlyaerMgr.I.TellBegunAnew("侠客令的数目"));
 
     public Task<int> Balance() => Task.FromResult(Held.amount);
 

@@ -40,6 +40,10 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 
     public void ShowWarning(string text) => warningWindow.Show("提示", text);
 
+    /// <summary>For small files that couldn't be read.</summary>
+    /// <param name="what">What they held.</param>
+    public void TellBegunAnew(string what) => ShowWarning($"{what}无法读取，从头记起。\r\n各段行迹的存档都不受影响。");
+
     public void ShowMessage(string text) => GameObjectPool.Instance.Create(MessageText.Template, listMsgRoot).Show(text);
 
     /// <summary>Notes an achievement, and tells the player the first time.</summary>

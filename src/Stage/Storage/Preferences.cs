@@ -6,14 +6,15 @@ namespace Canglan.Stage.Storage;
 /// <summary>Small settings and marks under a key. A change reaches the disk soon, at the latest when the game ends.</summary>
 public sealed class Preferences : IDisposable
 {
-    const double WriteDelay = 0.5;
+    const double WriteDelay = 0.5, RetryDelay = 5;
+    const int LastChance = 1000;
 
     readonly string path;
     readonly Host host;
     readonly Lock values = new();
     readonly Lock writing = new();
     readonly SortedDictionary<string, string> map = [];
-    bool changed;
+    bool changed, isSpoilt;
 
     public Preferences(string path, Host host)
     {
@@ -23,12 +24,11 @@ public sealed class Preferences : IDisposable
         {
             map = JsonSerializer.Deserialize<SortedDictionary<string, string>>(File.ReadAllBytes(path)) ?? [];
         }
-        catch (JsonException)
-        {
-            Files.SetAside(path);
-            host.Loop.Post(() => host.Log.Warning($"{path} was damaged and has been set aside."));   // nobody listens yet
-        }
+        catch (Exception fault) when (fault is JsonException || Files.IsRefusal(fault)) { HaveBegunAnew = isSpoilt = true; }
     }
+
+    /// <summary>The file couldn't be read. It is set aside as soon as something is written.</summary>
+    public bool HaveBegunAnew { get; }
 
     public bool Has(string key) => map.ContainsKey(key);
 
@@ -48,11 +48,8 @@ public sealed class Preferences : IDisposable
 
     public void Delete(string key) => Change(() => map.Remove(key));
 
-    public void Dispose()
-    {
-        try { Write(); }
-        catch (Exception fault) when (Files.IsRefusal(fault)) { host.Log.Warning(fault.Message); }
-    }
+    /// <summary>Another program may hold the file for a moment, such as one that looks for viruses.</summary>
+    public void Dispose() => SpinWait.SpinUntil(TryWrite, LastChance);
 
     void Change(Action change)
     {
@@ -62,7 +59,23 @@ public sealed class Preferences : IDisposable
             if (changed) return;
             changed = true;
         }
-        host.Loop.After(WriteDelay, real: true, () => host.Workers.Run("preferences", Write));
+        WriteAfter(WriteDelay);
+    }
+
+    void WriteAfter(double seconds) => host.Loop.After(seconds, real: true, () => host.Workers.Run("preferences", () =>
+    {
+        if (!TryWrite()) host.Loop.Post(() => WriteAfter(RetryDelay));
+    }));
+
+    bool TryWrite()
+    {
+        try { Write(); }
+        catch (Exception fault) when (Files.IsRefusal(fault))
+        {
+            host.Log.Warning(fault.Message);
+            return false;
+        }
+        return true;
     }
 
     void Write()
@@ -73,10 +86,20 @@ public sealed class Preferences : IDisposable
             lock (values)
             {
                 if (!changed) return;
-                changed = false;
                 bytes = JsonSerializer.SerializeToUtf8Bytes(map);
+                changed = false;
             }
-            Files.Write(path, stream => stream.Write(bytes));
+            try
+            {
+                if (isSpoilt) Files.SetAside(path);
+                isSpoilt = false;
+                Files.Write(path, stream => stream.Write(bytes));
+            }
+            catch
+            {
+                lock (values) changed = true;
+                throw;
+            }
         }
     }
 }

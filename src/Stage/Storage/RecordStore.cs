@@ -19,6 +19,7 @@ public sealed class RecordStore
     readonly Workers workers;
     readonly Log log;
     readonly Dictionary<string, long> written = [];
+    readonly HashSet<string> spoilt = [];
     ArrayBufferWriter<byte>? spare;
     long snapshots;
 
@@ -45,6 +46,8 @@ public sealed class RecordStore
         return Write(path, record, buffer =>
         {
             if (written.GetValueOrDefault(path) > snapshot) return path;   // a later one was faster
+            if (spoilt.Contains(path)) Files.SetAside(path);
+            spoilt.Remove(path);
             Files.Write(path, file => RecordFile.Write(file, key, version, place: 0, buffer.WrittenSpan));
             written[path] = snapshot;
             return path;
@@ -93,16 +96,19 @@ public sealed class RecordStore
     }
 
     /// <summary>
-    /// For small files that the game can do without: one that can't be read is set aside, and a new record begins.
+    /// For small files that the game can do without: when one can't be read, a new record begins, and the next
+    /// <see cref="Save"/> sets the file aside.
     /// </summary>
-    public T LoadOrBegin<T>(string path, string key) where T : new()
+    /// <param name="begunAnew">Called in that case.</param>
+    public T LoadOrBegin<T>(string path, string key, Action begunAnew) where T : new()
     {
         if (!File.Exists(path)) return new();
         try { return Load<T>(path, key); }
-        catch (RecordFileException fault)
+        catch (Exception fault) when (Files.IsRefusal(fault))
         {
             log.Warning(fault.Message);
-            Files.SetAside(path);
+            lock (written) spoilt.Add(path);
+            begunAnew();
             return new();
         }
     }

@@ -48,6 +48,21 @@ public class MenuTests : LifeScene
         Assert.Contains("江湖史册", Player.Look());
     }
 
+    [Fact]
+    public void AnUnreadableStatisticCostsNoSave()
+    {
+        File.WriteAllText(Path.Combine(Host.Options.DataFolder, "general.sav"), "no records");
+        BeginLife();
+        GoOn(Save());
+        Player.Press(Key.Escape);
+        Press("存档");
+        Player.Wait(1);
+
+        Picture("MenuWindow-begun-anew");
+        Assert.Contains("生平统计无法读取，从头记起。", Player.Look());
+        Assert.Equal(2, SaveSlots.Saves(Folder).Count);
+    }
+
     /// <summary>Clicks without waiting for what follows.</summary>
     static void Press(string button) =>
         MenuWindow.I.Subtree().OfType<Stage.Controls.PushButton>().Single(other => other.Label == button).Click();

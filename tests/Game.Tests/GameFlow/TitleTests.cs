@@ -72,10 +72,27 @@ public class TitleTests : WindowTest
         Host.Root.Subtree().OfType<Stage.Controls.PushButton>().Last(button => button is { IsActive: true, Label: "删去" }).Click();
         Player.Wait(0.1);
 
+        Assert.Empty(Directory.GetFileSystemEntries(DataManager.path));
         Assert.False(Directory.Exists(lin));
         Assert.DoesNotContain("林远", Player.Look());
         Player.Press(Key.Escape);
         Assert.DoesNotContain("云端", Player.Look());
+    }
+
+    [Fact]
+    public void ALifeThatCantBeMovedStaysWholeAndIsNamed()
+    {
+        Accept();
+        var lin = Life("林远", "林远_第1年1月", "林远_第1年2月");
+        File.WriteAllText(Path.Combine(DataManager.path, ".deleted"), "Now there can be no folder.");
+        Player.Click("旧日行迹");
+        Player.Click("删去");
+        Host.Root.Subtree().OfType<Stage.Controls.PushButton>().Last(button => button is { IsActive: true, Label: "删去" }).Click();
+        Player.Wait(0.3);
+
+        Picture("StartMenu-not-deleted");
+        Assert.Contains("“林远_第1年2月”没有删去", Player.Look());
+        Assert.Equal(2, Directory.GetFiles(lin).Length);
     }
 
     [Theory]

@@ -36,13 +36,37 @@ public class PreferencesTests : StageTest
     }
 
     [Fact]
-    public void ADamagedFileIsSetAside()
+    public void ADamagedFileIsSetAsideAndSettingsBeginAnew()
     {
         Files.Write(File, stream => stream.Write("{ \"mute\": "u8));
 
-        var preferences = new Preferences(File, Host);
+        using (var preferences = new Preferences(File, Host))
+        {
+            Assert.Equal((true, false), (preferences.HaveBegunAnew, preferences.Has("mute")));
+            preferences.Set("mute", 1);
+        }
 
-        Assert.False(preferences.Has("mute"));
+        Assert.Equal(1, new Preferences(File, Host).GetInt("mute"));
         Assert.True(System.IO.File.Exists(File + ".damaged"));
+    }
+
+    [Fact]
+    public void WhatCantBeWrittenNowIsWrittenLater()
+    {
+        var obstacle = Directory.CreateDirectory(Path.Combine(File, "held")).FullName;
+        Host.Preferences.Set("mute", 1);
+        Run(1);
+
+        Directory.Delete(obstacle);
+        Directory.Delete(File);
+        Run(6);
+
+        Assert.Equal(1, new Preferences(File, Host).GetInt("mute"));
+
+        void Run(double seconds)
+        {
+            Host.Advance(seconds);
+            Assert.True(SpinWait.SpinUntil(() => { Host.Frame(); return !Host.Workers.IsBusy; }, 5000));
+        }
     }
 }

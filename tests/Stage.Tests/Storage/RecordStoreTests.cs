@@ -126,13 +126,17 @@ public class RecordStoreTests : StageTest
     }
 
     [Fact]
-    public void ASmallFileThatCantBeReadGivesWayToANewOne()
+    public async Task ASmallFileThatCantBeReadGivesWayToANewOneAndIsKept()
     {
         var file = Path.Combine(Folder, "small.sav");
         File.WriteAllText(file, "no records");
+        var told = 0;
 
-        Assert.Empty(Host.Records.LoadOrBegin<World>(file, "mainFile").people);
-        Assert.Equal((false, true), (File.Exists(file), File.Exists(file + ".damaged")));
+        var world = Host.Records.LoadOrBegin<World>(file, "mainFile", () => told++);
+        await Finish(Host.Records.Save(file, "mainFile", world));
+
+        Assert.Equal((1, "阳溪城"), (told, Host.Records.LoadOrBegin<World>(file, "mainFile", () => told++).capital));
+        Assert.Equal("no records", File.ReadAllText(file + ".damaged"));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The old lives, one row each: a click goes on with its newest save.</summary>
@@ -40,7 +42,7 @@ public sealed class SaveList : WindowUI
 
     Control BuildRow(Slot slot)
     {
-        var name = new Text(Path.GetFileNameWithoutExtension(slot.Newest!), TextStyle.Lead with { Size = 31 })
+        var name = new Text(slot.Name, TextStyle.Lead with { Size = 31 })
         {
             Markup = false, Grow = 1,
         };
@@ -55,11 +57,14 @@ public sealed class SaveList : WindowUI
 
     void Delete(Slot slot)
     {
-        if (!Files.DeleteFolder(slot.Folder)) return;
-        root.Items = [.. root.Items.Where(other => other != slot)];
+        if (SaveSlots.Delete(slot.Folder)) root.Items = [.. root.Items.Where(other => other != slot)];
+        else NetWorkPlyaerMgr.I.ShowWarning($"“{slot.Name}”没有删去：有文件动不了，也许正被别的程序占用。");
     }
 
-    sealed record Slot(string Folder, string? Newest);
+    sealed record Slot(string Folder, string? Newest)
+    {
+        public string Name => Path.GetFileNameWithoutExtension(Newest!);
+    }
 
     /// <summary>Asks once more, since a life that is gone stays gone.</summary>
     sealed class DeletePanel : WindowUI
