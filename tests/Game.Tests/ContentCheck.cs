@@ -7,6 +7,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
+using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Game.Online;
 using Canglan.Game.World;
@@ -54,6 +55,10 @@ public class ContentCheck : GameTest
         Assets<Adventure>("Adventure", adventure => adventure.advenTureID);
         Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id);
         Table("LevelByAdventure", File<AdventureLadder>("LevelByAdventure").allDatas, step => step.title);
+
+        Assets<GuideHint>("Hints", hint => hint.key);
+        Assets<JuQingContent>("JuQing", scene => scene.id, scene => scene.alldatas.Select(line => line.c_icon));
+        Assets<StoryStep>("MainStory", step => step.id);
 
         Assets<SectCellData>("SectPart", perk => perk.id);
         Table("世家资源/FamilyTitleStyles", File<FamilyTitleStyleConfigCollection>("世家资源/FamilyTitleStyles").styles,

@@ -5,4 +5,7 @@ public sealed class RangeOfTitle
 {
     public string title = "";
     public int min, max;
+
+    /// <summary>The strength of one of them.</summary>
+    public int Draw() => Host.Current.Random.Next(min, max);
 }

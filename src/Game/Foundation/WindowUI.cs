@@ -74,6 +74,9 @@ public abstract class WindowUI : Panel, IOwnsFlows
         CallLater(CloseStep, closeDelay, DelayClose);
     }
 
+    /// <summary>For stories: ends when the window is neither shown nor about to be.</summary>
+    public async Task Closed() => await Wait.Until(() => !OpenSelf && !currentOpenWindow.Contains(this));
+
     /// <summary>The open step. The hooks and the animation run once a showing.</summary>
     protected virtual void WindowOpen()
     {

@@ -40,8 +40,9 @@ partial class DataManager
         game.worldData.LoadInit();
         BeginDay(game);
         AdventureSignManager.Instance.Refresh();
-        GuideSystem.OnLoadDataDone();
+        GuideSystem.Instance.OnLoadDataDone();
         PlayerManager.Instance.OnMoveInFinal();
+        GuideSystem.Instance.CheckMission();
         if (game.debugMode) I.OpenDebugMode();
     }
 

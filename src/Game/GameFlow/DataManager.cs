@@ -11,7 +11,10 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
 {
     const int Rehearsals = 3;
     const double CompilingTime = 1;
-    const string NewLives = "首次游玩", Loads = "pplaytime";
+    const string Loads = "pplaytime";
+
+    /// <summary>The preference that counts the lives begun on this machine, from 0.</summary>
+    public const string NewLives = "首次游玩";
 
     /// What testers want to look at afterwards.
     readonly List<string> allLog = [];

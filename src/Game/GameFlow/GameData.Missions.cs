@@ -31,6 +31,7 @@ partial class GameData
             if (next == currentTrack) return;
             currentTrack?.OnDisTrack();
             currentTrack = next;
+            next?.OnTrack();
         }
     }
 

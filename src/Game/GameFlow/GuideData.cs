@@ -8,4 +8,12 @@ public sealed class GuideData
 
     public bool HasTriggerd(string key) => triggers.Contains(key);
     public void Add(string key) => triggers.Add(key);
+
+    /// <summary>Whether it is the first time.</summary>
+    public bool TryAdd(string key)
+    {
+        if (HasTriggerd(key)) return false;
+        Add(key);
+        return true;
+    }
 }

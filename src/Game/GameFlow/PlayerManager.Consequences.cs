@@ -46,7 +46,6 @@ partial class PlayerManager
         if (ready == null) return;
         player.MinusItem(ready.itemID, ready.requireAmount);
         ready.MissionComplet();
-        Session.I.Director.Play("县大人", ShowRequireMissionCompleteTalk);
     }
 
     /// <summary>Completes the missions whose goods or valuables were bound for this town.</summary>
@@ -77,13 +76,5 @@ partial class PlayerManager
         MessageUI.Tell(news);
         GameData.I.AddHistory(news);
         NetWorkPlyaerMgr.I.UnLockAc("zuchuan");
-    }
-
-    static async Task ShowRequireMissionCompleteTalk()
-    {
-        const string Thanks = "此物正合本县所需，多谢侠士鼎力。", Reply = "(小事一桩，望县里百姓能得安稳。)";
-        if (!TalkMgr.IsReady) return;
-        await TalkMgr.I.Say(SpriteMgr.GetSprite("县令") ?? SpriteMgr.GetSprite("衙役"), "县大人", Thanks, isLeft: false);
-        await TalkMgr.I.Say(GameData.Player, Reply, isLeft: true);
     }
 }

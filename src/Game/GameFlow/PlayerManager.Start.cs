@@ -85,7 +85,7 @@ partial class PlayerManager
         Steps.Raise(nameof(OnStart), OnStart);
         await Wait.Seconds(ClosingTime);
         LoadingWindow.I.OnLoadDone();
-        GuideSystem.OnStart();
+        GuideSystem.Instance.OnStart();
     }
 
     void ShowPlayer() => (playerSign.Face, playerSign.Position) =

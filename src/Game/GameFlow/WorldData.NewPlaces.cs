@@ -27,8 +27,7 @@ partial class WorldData
         }
     }
 
-    public bool IsMissionBoundInteraction(InteractionData place) => GameData.I.currentMissions.Exists(mission =>
-        (mission as IBoundInteractionMission)?.BoundInteractionSncCode == place.sncCode || mission.OnCheckMission(place.sncCode));
+    public bool IsMissionBoundInteraction(InteractionData place) => MissionPlaces.MissionOf(place) != null;
 
     /// <summary>The grade of new encounters: one above the player's own.</summary>
     public static Rarity GetCurrentDiscoverRariry() =>

@@ -79,10 +79,11 @@ partial class WorldData
 
     static bool IsMissionTarget(Loc loc) => GameData.I.currentMissions.Exists(mission => mission.targetLoc == loc);
 
-    static bool CanHold(Loc loc) => MapData.I.GetCell(loc, Direction.None) is { IsBlock: false, IsInTown: false };
+    /// <summary>Open ground: something could stand there.</summary>
+    public static bool CanHold(Loc loc) => MapData.I.GetCell(loc, Direction.None) is { IsBlock: false, IsInTown: false };
 
     /// <summary>The nearest such cell, in growing squares.</summary>
-    static Loc? FindGround(Loc start, int range, Predicate<Loc> isFree)
+    public static Loc? FindGround(Loc start, int range, Predicate<Loc> isFree)
     {
         for (var r = 0; r <= range; r++)
             for (var dx = -r; dx <= r; dx++)

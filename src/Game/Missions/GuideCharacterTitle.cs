@@ -1,8 +1,13 @@
 namespace Canglan.Game.Missions;
 
-/// <summary>The story goes on when the player bears this title.</summary>
+/// <summary>The story goes on when the player bears this title, from the next month on.</summary>
 [MessagePackObject(true)]
 public sealed class GuideCharacterTitle : GuideMission
 {
     public string title = "";
+
+    public override void RoundPass()
+    {
+        if (GameData.Player.WuXue() >= CharacterTypeMgr.Instance.GetWuXue(title)) MissionComplet();
+    }
 }

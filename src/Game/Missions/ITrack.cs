@@ -9,6 +9,9 @@ public interface ITrack
     /// <summary>Whether the way there can be shown.</summary>
     bool HasDistance();
 
+    /// <summary>The player follows it from now on.</summary>
+    void OnTrack() { }
+
     /// <summary>The player follows something else now.</summary>
     void OnDisTrack();
     string GetSncCode();

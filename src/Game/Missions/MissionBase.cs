@@ -2,10 +2,13 @@ namespace Canglan.Game.Missions;
 
 /// <summary>A task that the player holds or could take. A kind only overrides what it does differently.</summary>
 [Kinds(typeof(RequireMissionData), typeof(CarrireMissionData), typeof(ProtectMissionData), typeof(CampMissionData),
-    typeof(GuideMission), typeof(GuideCharacterTitle))]
+    typeof(AdventureMissionData), typeof(FightMissionData),
+    typeof(GuideMission), typeof(GuideCharacterTitle), typeof(GuidePosion), typeof(GuideAdventureMission))]
 [MessagePackObject(true)]
-public abstract class MissionBase : ITrack
+public abstract partial class MissionBase : ITrack
 {
+    const int LongTime = 100;
+
     public string missionName = "", missionDes = "";
 
     /// In coins.
@@ -34,8 +37,8 @@ public abstract class MissionBase : ITrack
     /// <summary>The equal mission that the player held already when this one was refused.</summary>
     [IgnoreMember] public MissionBase? DedupTargetMission { get; private set; }
 
-    [IgnoreMember] public string TimeLeft => exsitTime > 100 ? "长期" : $"{exsitTime}";
-    [IgnoreMember] public string TimeLeftSimple => exsitTime > 100 ? "长期" : $"{exsitTime}月";
+    [IgnoreMember] public string TimeLeft => exsitTime > LongTime ? "长期" : $"{exsitTime}";
+    [IgnoreMember] public string TimeLeftSimple => exsitTime > LongTime ? "长期" : $"{exsitTime}月";
 
     public void MarkRejectedByMainMissionDedup(MissionBase held) =>
         (IsRejectedByMainMissionDedup, DedupTargetMission) = (true, held);
@@ -47,36 +50,31 @@ public abstract class MissionBase : ITrack
     public virtual Loc GetLoc() => targetLoc;
     public virtual string GetName() => IsReadyToReport() ? "返回复命" : missionName;
     public virtual bool HasDistance() => showSign;
-    public void OnDisTrack() => OnDisChangeToThisMission();
     public string GetSncCode() => sncCode;
 
-    /// <summary>Its end earns the giver's favour.</summary>
+    /// <summary>In a line: whom or what it is about, and how hard it is.</summary>
+    public virtual string GetSubdes() => "";
+    public virtual string GetDes() => "";
+
+    /// <summary>The player is hardly up to it.</summary>
+    public virtual bool IsDangerous() => false;
+
+    /// <summary>Whoever asked for it will owe the player a favour.</summary>
     public virtual bool HasRenQing() => false;
 
     /// <summary>The goal is reached, and somebody waits to hear of it.</summary>
     public virtual bool IsReadyToReport() => false;
-    public virtual void OnDisChangeToThisMission() { }
-    public virtual void RoundPass() => exsitTime--;
+
+    public void OnTrack() => AdventureSignManager.Instance.ShowAdventureSelect(sncCode);
+    public void OnDisTrack() => AdventureSignManager.Instance.HideAdventureSelect(sncCode);
 
     /// <summary>After every walk: whether the player has reached its goal.</summary>
     public virtual bool OnCheckMission() => false;
 
     /// <summary>Whether the place with this code belongs to it.</summary>
-    public virtual bool OnCheckMission(string code) => false;
+    public virtual bool OnCheckMission(string code) =>
+        code != "" && this is IBoundInteractionMission bound && bound.BoundInteractionSncCode == code;
 
     /// <summary>Whether finding the prize of its maze completes it.</summary>
     public virtual bool CanCompleteOnDiscovery(QiYuData place) => true;
-
-    /// <summary>Pays the player. The mission is over.</summary>
-    public virtual void MissionComplet()
-    {
-        const float Learned = 1.5f;
-        var player = GameData.Player;
-        player.OnGianJiYiExp(JiYiData.XUESHI, Learned);
-        player.money += missionReward;
-        if (missionReward > 0) MessageUI.Tell($"完成“{missionName},获得奖励{missionReward}文钱”");
-        GameData.I.currentMissions.Remove(this);
-        AdventureSignManager.Instance.CollectAdventureSign(sncCode);
-        if (GameData.I.currentTrack?.GetSncCode() == sncCode) GameData.I.CurrentFollowMission = null;
-    }
 }

@@ -25,4 +25,18 @@ public sealed class RewardPanel : WindowInstance<RewardPanel>
         cards.Clear();
         foreach (var entry in entries) cards.Add(new ViewUI(entry));
     }
+
+    /// <summary>For the rules: shows it as a scene of its own, so that it lies over no talk and no other panel.</summary>
+    public static void Present(string text, IReadOnlyList<ViewData> entries)
+    {
+        if (IsReady) Session.I.Director.Play("reward", () => I.Tell(text, entries));
+    }
+
+    /// <summary>For stories: ends when the player has seen it all.</summary>
+    public async Task Tell(string text, IReadOnlyList<ViewData> entries)
+    {
+        await Closed();
+        Show(text, entries);
+        await Closed();
+    }
 }

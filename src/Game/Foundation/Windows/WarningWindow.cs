@@ -44,6 +44,14 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
         string question, Action confirm, string confirmText = "确认", Action? cancel = null, string cancelText = "取消") =>
         I.Show(UsualTitle, question, confirm, confirmText, cancel, cancelText);
 
+    /// <summary>For stories: ends when the player has read it.</summary>
+    public static async Task Read(string text, string title = UsualTitle)
+    {
+        var isRead = new Answer<bool>();
+        I.Show(title, text, () => isRead.Give(true));
+        await isRead;
+    }
+
     /// <summary>For stories: whether the player agrees.</summary>
     public static async Task<bool> Ask(string question, string confirmText = "确认", string cancelText = "取消")
     {

@@ -39,13 +39,13 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
         if (!interaction) CallLater(AutoClose, ReadingTime, () => Dismiss(() => SetActive(false)));
     }
 
-    /// <summary>For stories: ends when the line has been read, or when another has taken its place.</summary>
+    /// <summary>For stories: ends when the line has been read, waved away, or when another has taken its place.</summary>
     public async Task Say(Sprite? portrait, string name, string content, bool isLeft)
     {
         var isRead = false;
         Action read = () => isRead = true;
         Show(portrait, name, content, isLeft, interaction: true, read);
-        await Wait.Until(() => isRead || ac != read);
+        await Wait.Until(() => isRead || ac != read || !currentOpenWindow.Contains(this));
     }
 
     public Task Say(Character speaker, string content, bool isLeft) =>

@@ -1,0 +1,36 @@
+namespace Canglan.Game.Missions;
+
+/// <summary>A den near the town that has to go.</summary>
+[MessagePackObject(true)]
+public sealed class AdventureMissionData : MissionData, IAdventureMission
+{
+    public string adventureID = "";
+    public AdventureData? data;
+
+    /// The strength of whoever is there.
+    public int diffcult;
+
+    string IAdventureMission.AdventureID => adventureID;
+
+    AdventureData? IAdventureMission.Adventure
+    {
+        get => data;
+        set => data = value;
+    }
+
+    public override string GetSubdes() => $"危险程度{diffcult}";
+    public override string GetDes() => $"捣毁这处{AdventureAssetMgr.Instance.Get(adventureID)?.adventureName},此途可能凶险异常,还请侠客量力而为";
+
+    /// <summary>Now that one knows where it is, it has a name.</summary>
+    public override void OnAcectp()
+    {
+        if (AdventureAssetMgr.Instance.Get(adventureID) is { } asset) missionName = asset.adventureName;
+        base.OnAcectp();
+    }
+
+    public override void MissionComplet()
+    {
+        base.MissionComplet();
+        GameData.Player.OnGianJiYiExp(JiYiData.XUESHI, LearnedFrom(diffcult));
+    }
+}
