@@ -108,6 +108,7 @@ public class NewLifeTests : WindowTest
         Begin();
         Answer();
         Settle();
+        HearTheFirstWords();
         var (world, predecessor) = (GameData.World, GameData.Player);
         var people = world.allCharacters.Count;
         Assert.InRange(people, 600, 700);   // two presses have made one world
@@ -129,6 +130,16 @@ public class NewLifeTests : WindowTest
         DataManager.hasFile = false;
         Host.Scenes.Load(Game.GameFlow.Game.Play);
         Host.Frame();
+    }
+
+    void HearTheFirstWords()
+    {
+        Player.Wait(3);
+        foreach (var key in new[] { Key.Space, Key.Enter, Key.Enter })
+        {
+            Player.Press(key);
+            Player.Wait(0.5);
+        }
     }
 
     /// <summary>From the experiences into the world.</summary>

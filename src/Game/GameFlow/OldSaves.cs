@@ -40,9 +40,9 @@ public static class OldSaves
         }
         foreach (var city in world.cityDatas.Values)
         {
-            city.allMissions.Clear();
             city.allMiJiItems.ForEach(manual => Renew(manual.gongFaData));
             city.allSaleEquipments.ForEach(Renew);
+            city.RefreshMission();
         }
         Renew(game.playerCharacter);
     }

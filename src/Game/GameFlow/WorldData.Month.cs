@@ -34,8 +34,12 @@ partial class WorldData
         }
     }
 
-    /// <summary>Every twenty-fourth month, new encounters take the place of the old.</summary>
-    public void OnTwoYearPass() => CheckDiscovery();
+    /// <summary>Every twenty-fourth month, new encounters take the place of the old, and the boards fill up.</summary>
+    public void OnTwoYearPass()
+    {
+        CheckDiscovery();
+        foreach (var city in cityDatas.Values) city.RefillMissionPoolByTwoYear();
+    }
 
     /// <summary>There are no tournaments yet.</summary>
     public void UpdateWuLinDaHuiSeason(int round) { }

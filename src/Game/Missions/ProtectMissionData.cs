@@ -4,7 +4,7 @@ namespace Canglan.Game.Missions;
 [MessagePackObject(true)]
 public sealed class ProtectMissionData : CarrireMissionData
 {
-    const string GuardTalkType = "衙役_押镖完成", GuardFallbackTalk = "押镖已毕，辛苦了，领赏吧。";
+    const string GuardTalkType = "衙役_押镖完成";
 
     /// Ambushes suffered so far.
     public int enemyCount;
@@ -13,6 +13,6 @@ public sealed class ProtectMissionData : CarrireMissionData
     public override string GetDes() =>
         $"将贵重货物运到{targetTownName},路上可能会有匪徒贪图此物品,请一定安全送达,路途遥远.且请侠客务必注意";
 
-    protected override void Thank() => Speak("衙役", () =>
-        TalkMgr.I.Say(SpriteMgr.GetSprite("衙役"), "衙役", GuardFallbackTalk, isLeft: false));
+    protected override void Thank() => Speak("衙役", () => TalkMgr.I.Say(SpriteMgr.GetSprite("衙役"), "衙役",
+        BehaviorMgr.ConverstionMgr(GuardTalkType, isMale: false, isToMale: false, relation: 0), isLeft: false));
 }

@@ -22,8 +22,12 @@ partial class CityData
         _ => 1,
     };
 
-    /// <summary>Fills the shops of a new world.</summary>
-    public void Init() => Stock(OpeningRolls, type == CellData.Village ? Helper.Between(10, 24) : 10);
+    /// <summary>Fills the shops and the board of a new world.</summary>
+    public void Init()
+    {
+        Stock(OpeningRolls, type == CellData.Village ? Helper.Between(10, 24) : 10);
+        RefreshMission();
+    }
 
     /// <summary>The old goods go and new ones come. Manuals that nobody wanted return to the world's stock.</summary>
     public void Refresh()

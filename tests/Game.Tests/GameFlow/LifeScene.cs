@@ -16,6 +16,7 @@ public abstract class LifeScene : WindowTest
             playerCharacter = { characterId = Character.CHRARCTER_ID, cNamhe = "林远", title = "习武布衣", iconID = "男_01" },
             folderName = "林远", currentPos = new(5, 6), roundCount = 28, currentRoundLeft = 12.5f,
             bigUpData = true, characterUpDate = true, deviceID = DeviceInfo.Id,
+            lastMainMission = "到达山中小村",
         };
         GameData.I.Init();
         GameData.I.InitLoad();
