@@ -16,6 +16,7 @@ partial class WorldData
         MissionPlaces.Restore();
         RefreshSect();
         EnsureAreaInfoForMartialFamilies();
+        foreach (var city in cityDatas.Values.Where(city => city.allMissions.Count == 0)) city.RefreshMission();
     }
 
     /// <summary>There are always villains.</summary>

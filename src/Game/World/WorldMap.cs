@@ -88,7 +88,9 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
                 while (!isThere);
                 OnMoveIn(player.playerSign.Position);
                 player.OnMoveIn(loc);
-                if (player.canMove && !control.breakMove) continue;
+                var isRobbed = Ambush.Strikes();
+                if (isRobbed) await Wait.Until(() => Session.I.Director.Playing == null);
+                if (player.canMove && !control.breakMove && !isRobbed) continue;
                 if (!control.breakMove && GameData.I.currentRoundLeft <= 0) control.RequestMoveAfterNewRound(path[^1]);
                 player.PathFindBreak();
                 return;
