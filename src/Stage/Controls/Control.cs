@@ -143,7 +143,7 @@ public class Control : Node
 
     /// <summary>The faint line between two rows of a list.</summary>
     protected void DrawHairline(Painter painter, float top) =>
-        painter.Fill(SKRect.Create(0, top, Size.Width, 1), Palette.PaleInk.WithAlpha(0x33));
+        painter.Fill(SKRect.Create(0, top, Size.Width, MathF.Max(1, 1 / painter.Scale)), Palette.PaleInk.WithAlpha(0x33));
 
     protected IEnumerable<Control> ActiveControls()
     {

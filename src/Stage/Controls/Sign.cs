@@ -8,7 +8,7 @@ namespace Canglan.Stage.Controls;
 /// <summary>A word on a small plaque in its own colour: a sect, a family, a state.</summary>
 public class Sign : Row
 {
-    readonly Text word = new("", new(19, Tones.OnCinnabar, 1.35f));
+    readonly Text word = new("", new(19, Tones.OnCinnabar, 1.35f)) { MaxLines = 1 };
 
     public Sign(string text = "", SKColor? color = null)
     {

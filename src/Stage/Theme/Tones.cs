@@ -52,6 +52,12 @@ public static class Tones
         [new(0x80, 0x80, 0x80)] = Palette.PaleInk,
         [new(0xF2, 0xC6, 0x6D)] = Palette.Gold,
         [new(0xFF, 0xD7, 0x00)] = Palette.Gold,
+        [new(0x90, 0xEE, 0x90)] = Palette.Malachite,
+        [new(0x87, 0xCE, 0xEB)] = Palette.Azurite,
+        [new(0xC8, 0xA3, 0x6C)] = Palette.Ochre,
+        [new(0xFF, 0x69, 0xB4)] = Palette.Grades[4],
+        [new(0xF4, 0xA4, 0x60)] = Palette.Gold,
+        [new(0xFF, 0xA5, 0x00)] = Palette.Ochre,
     }.ToFrozenDictionary();
 
     public static SKColor OnPaper(SKColor written) => Written.GetValueOrDefault(written, written);
