@@ -12,5 +12,12 @@ public static class FamilyCharacterHelper
             ?? "",
     };
 
+    /// <summary>Empty for whoever has none.</summary>
+    public static string GetFamilyName(Character character)
+    {
+        var id = GetFamilyId(character);
+        return GameData.World.martialFamilies.Find(family => family.familyId == id)?.familyName ?? "";
+    }
+
     public static bool IsFamilyMember(Character? character) => GetFamilyId(character) != "";
 }

@@ -40,10 +40,11 @@ public sealed class ColorMgr
     /// <summary>The ground of the small seals that say what matters about a thing.</summary>
     public static SKColor OfMark(string word) => word switch
     {
-        "赃" or "佩" => Palette.Cinnabar,
+        "赃" or "佩" or "追" => Palette.Cinnabar,
         "门" => Palette.Azurite,
         "家" => Palette.Ochre,
-        "成" => Palette.Malachite,
+        "成" or "伴" => Palette.Malachite,
+        "任" => Palette.Gold,
         _ => Palette.ThickInk,
     };
 

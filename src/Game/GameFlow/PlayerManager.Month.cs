@@ -80,6 +80,7 @@ partial class PlayerManager
         try
         {
             Steps.Raise("the month's end", ToNewRoundEvent);
+            Steps.Run("windows of people", ClosePeople);
             Steps.Run("old signs", ClearSigns);
             Steps.Run("the bell", () => AduioMgr.Instance.PlayRoundPass());
             Steps.Run("the player", () => game.playerCharacter.OnRoundPass());
@@ -105,6 +106,12 @@ partial class PlayerManager
             Steps.Run("achievements", ChengJiuCheck);
         }
         finally { isEndingMonth = false; }
+    }
+
+    static void ClosePeople()
+    {
+        foreach (var window in WindowUI.currentOpenWindow.ToArray())
+            if (window is IShowsPeople) window.Close();
     }
 
     static void ClearSigns()

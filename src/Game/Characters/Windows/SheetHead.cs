@@ -39,8 +39,7 @@ public sealed class SheetHead : Panel
         paiBie.Content = CharacterTitleDisplayHelper.GetCombinedTitle(character);
         paiBie.Color = CharacterTypeMgr.Instance.GetColor(CharacterTitleDisplayHelper.GetColorTitle(character));
         menPai.Text = GameData.World.GetSectById(character.menPaiID)?.sectName ?? "";
-        var family = FamilyCharacterHelper.GetFamilyId(character);
-        shijiaSign.Text = GameData.World.martialFamilies.Find(one => one.familyId == family)?.familyName ?? "";
+        shijiaSign.Text = FamilyCharacterHelper.GetFamilyName(character);
         wuXue.SetActive(character.IsPlayer);
         ShowElements(character);
         RefreshNumbers(character);

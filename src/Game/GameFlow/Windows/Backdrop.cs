@@ -1,7 +1,7 @@
 namespace Canglan.Game.GameFlow;
 
 /// <summary>A painted scene behind a whole screen, half lost in mist. Nothing below it is seen or touched.</summary>
-public sealed class Backdrop(string scene, float mist, float zoom = 1) : Veil
+public class Backdrop(string scene, float mist, float zoom = 1) : Veil
 {
     public Sprite Picture { get; set; } = Host.Current.Resources.Sprite("scenes/" + scene)!;
 

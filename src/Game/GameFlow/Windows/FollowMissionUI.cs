@@ -5,6 +5,8 @@ public sealed class FollowMissionUI : Row
 {
     readonly Text missionName = new("", new TextStyle(32, Palette.BurntInk, 1.15f) { IsBrushed = true }) { Markup = false };
     readonly Text distance = new("", TextStyle.Body with { Size = 23 });
+    readonly FollowSign flag = new();
+    readonly FaceRing face = new(52, click: LookAtPerson) { Name = "容貌", Tooltip = "看看此人" };
     readonly Clickable btn = new() { Gap = 14, Tooltip = "正在追踪的差事" };
     readonly IconButton track = new("icons/hud-map", 44) { Shortcut = Key.T, Tooltip = "看看那里，并找出去那里的路（T）" };
 
@@ -13,7 +15,7 @@ public sealed class FollowMissionUI : Row
         (Gap, Padding) = (14, new(0, 8, 22, 8));
         btn.Clicked += () => MissionWindow.I.Open();
         track.Clicked += LookAtTarget;
-        this.With(btn.With(new FollowSign(), missionName, distance), track);
+        this.With(face, btn.With(flag, missionName, distance), track);
     }
 
     static ITrack? Followed => GameData.I.currentTrack;
@@ -28,11 +30,17 @@ public sealed class FollowMissionUI : Row
         (missionName.Content, distance.Content) = Followed is { } followed
             ? (followed.GetName(), followed.HasDistance() ? $"{Loc.Dictence(GameData.I.currentPos, followed.GetLoc())}里" : "")
             : (GameData.I.currentMissions.Count is > 0 and var held ? $"当前任务{held}" : "暂无", "");
+        var person = Followed as CharacterBehavior;
+        face.Face = CharacterPortraitResolver.ResolvePortrait(person?.character);
+        face.SetActive(person != null);
+        flag.SetActive(person == null);
         distance.SetActive(distance.Content != "");
         track.SetActive(CanShowTarget);
     }
 
     protected override void Draw(Painter painter) => Patch.Stroke.Draw(painter, Around(26, 6), Tones.Slip, 0.94f);
+
+    static void LookAtPerson() => CharacterViewerWindow.I.ShowCharacter((CharacterBehavior)Followed!);
 
     static void LookAtTarget()
     {

@@ -26,7 +26,7 @@ public sealed class LocalDeeds : Mist
         foreach (var deed in Children.OfType<Deed>()) deed.Enabled = !isPassing;
         var (cell, people, town) = (Player.currentCell, Player.currentCellCharacter.Count, Player.TownAtHand);
         localCharacterBtn.Count = people;
-        localCharacterBtn.SetActive(LocalCharacterWindow.IsReady && people > 0);
+        localCharacterBtn.SetActive(!isPassing && people > 0);
 
         cityBtn.Note = Localization.GetStr(town?.des);
         cityBtn.SetActive(town != null);

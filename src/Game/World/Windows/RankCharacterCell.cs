@@ -9,7 +9,7 @@ public sealed class RankCharacterCell : Clickable
     readonly Picture icon = new((Sprite?)null) { Left = 10, Right = 10, Top = 42, Height = 215 };
     readonly UprightText characterName;
     readonly Sign menPaiSign = new(color: Palette.Azurite), shiJiaSign = new(color: Palette.Ochre);
-    readonly Seal followed = new("踪", 34, Palette.Malachite) { Right = 18, Top = 44 };
+    readonly Seal followed = new("追", 34, ColorMgr.OfMark("追")) { Right = 18, Top = 44 };
     readonly Seal recorded = new("录", 34, Palette.ThickInk) { Right = 18, Top = 84 };
     readonly Panel content = new();
     Character? c;
@@ -45,8 +45,7 @@ public sealed class RankCharacterCell : Clickable
         icon.Sprite = CharacterPortraitResolver.ResolvePortrait(c);
         characterName.Content = c.cNamhe;
         menPaiSign.Text = (c.IsPlayer ? GameData.I.sect : GameData.World.GetSectById(c.menPaiID))?.sectName ?? "";
-        var family = FamilyCharacterHelper.GetFamilyId(c);
-        shiJiaSign.Text = GameData.World.martialFamilies.Find(one => one.familyId == family)?.familyName ?? "";
+        shiJiaSign.Text = FamilyCharacterHelper.GetFamilyName(c);
     }
 
     /// <summary>Shows whether the player follows or has marked them.</summary>

@@ -1,0 +1,8 @@
+namespace Canglan.Game.Interaction;
+
+/// <summary>Something that the player can do with the person before him. Crimes are written in red.</summary>
+public sealed class ConversionButtonUI : PushButton
+{
+    public ConversionButtonUI(string text, Action click, Key key = Key.None, bool isCrime = false)
+        : base(isCrime ? ColorMgr.Package(text, Palette.Cinnabar) : text, click) => (Height, Shortcut) = (Space.Button, key);
+}

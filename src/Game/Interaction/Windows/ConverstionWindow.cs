@@ -1,0 +1,79 @@
+namespace Canglan.Game.Interaction;
+
+/// <summary>Face to face with somebody: at the left who they are, at the right what the player can do.</summary>
+public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShowsPeople
+{
+    const float LeftSide = 560, RightSide = 434;
+
+    /// Once, at the next meeting, theft or robbery, and bout.
+    public readonly TriggerAction onOpen = new(), onBadFrame = new(), onQieCuo = new();
+
+    readonly MeetingPlace place = new(LeftSide, RightSide);
+    readonly PersonLeaf leaf = new();
+    readonly Column buttonUIRoot = new() { Gap = 24 };
+    readonly Text chat = new("", TextStyle.Lead with { Size = 28 });
+
+    /// In the order in which they are offered.
+    readonly PlayerActionBase[] playerActions = [];
+
+    public ConverstionWindow()
+    {
+        exitButton = new CloseButton();
+        this.With(
+            place,
+            new Panel { Left = LeftSide, Right = RightSide, Height = 1080, IsGhost = true }.With(
+                new ScrollSheet { Top = 812, Width = 760, Height = 176, Padding = new(76, 26, 76, 20) }.With(chat)),
+            new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+                leaf,
+                new Sheet { Right = 28, Top = 24, Width = 406, Height = 1012, Padding = new(44, 86, 44, 30) }.With(
+                    new ScrollArea { Grow = 1, Padding = (8, 8) }.With(buttonUIRoot), exitButton)));
+        foreach (var action in playerActions)
+        {
+            action.OnClose += Close;
+            action.OnFamousChange += FamousChange;
+        }
+    }
+
+    /// <summary>The person before the player.</summary>
+    public CharacterBehavior currentBH { get; private set; } = null!;
+
+    /// <param name="lastTalk">What they have just said; otherwise they greet the player.</param>
+    public void Show(CharacterBehavior person, string? lastTalk = null)
+    {
+        Begin(person, lastTalk);
+        foreach (var action in playerActions.Where(action => action.CanShow(person)))
+            AddButton(action.GetActionName(), () => action.OnAction(person), action.Type is PlayerActionType.StealAction or PlayerActionType.RobAction);
+    }
+
+    /// <summary>Through the bars there is little to do.</summary>
+    public void ShowPrisonVisit(CharacterBehavior person)
+    {
+        Begin(person, null);
+        AddButton("探视", PrisonRescue.ShowPrisonGuardDialog);
+        if (person.IsInPrison()) AddButton("解救此人", () => Session.I.Flows.Start(() => PrisonRescue.Rescue(person)));
+    }
+
+    void Begin(CharacterBehavior person, string? lastTalk)
+    {
+        currentBH = person;
+        CancelClosing();
+        Open();
+        onOpen.OnTrigger();
+        buttonUIRoot.Clear();
+        person.character.Refresh();
+        if (person.character is BangPaiCharacter) CharacterMgr.Instance.EnsureBangPaiMemberRelations(person.character);
+        place.Show(person);
+        leaf.Show(person);
+        chat.Content = lastTalk ?? BehaviorMgr.GetGreeting(person);
+        person.character.MarkKnownToPlayer();
+    }
+
+    void AddButton(string text, Action click, bool isCrime = false)
+    {
+        var number = buttonUIRoot.Children.Count + 1;
+        buttonUIRoot.Add(new ConversionButtonUI(text, click, number < 10 ? Key.D0 + number : Key.None, isCrime));
+    }
+
+    void FamousChange(PlayerActionType type) =>
+        (type == PlayerActionType.QieCuoAction ? onQieCuo : onBadFrame).OnTrigger();
+}
