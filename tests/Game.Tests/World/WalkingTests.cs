@@ -42,6 +42,23 @@ public class WalkingTests : MapScene
         Assert.False(PlayerControl.Instance.isMoving);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARightClickTakesTheWayBackOrStopsTheWalk(bool isWalking)
+    {
+        var home = Walker.currentPos;
+        Player.ClickCell(38, 20);
+        if (isWalking) Player.Click(Go);
+        Host.Advance(0.6);
+        Player.ClickAt(new(900, 500), PointerButton.Right);
+        Player.Wait(3);
+
+        Assert.False(PlayerControl.Instance.isMoving);
+        Assert.DoesNotContain(Go, Player.Look());
+        Assert.InRange(Loc.Dictence(home, Walker.currentPos), 0, isWalking ? 4 : 0);
+    }
+
     [Fact]
     public void ADoubledClickOnTheButtonDoesNotStopTheWalk()
     {

@@ -119,6 +119,7 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
         {
             case Key.Enter when goBtn.IsActive: goBtn.Click(); return true;
             case Key.Escape when goBtn.IsActive: HideWay(); return true;
+            case Key.Escape when isMoving: BreakWalk(); return true;
             case Key.Escape when pendingMoveAfterNewRound: CallOff(); return true;
             default: return false;
         }
