@@ -2,7 +2,7 @@ namespace Canglan.Game.Characters;
 
 /// <summary>
 /// Stands over the people of the world, who themselves live in <see cref="WorldData.allCharacters"/>: it finds them and makes new
-/// ones. Its lists are made anew at each load, and the dead stay in them until then.
+/// ones. Its lists are made anew at each load, and the dead stay in them until then, except among the members of sects.
 /// </summary>
 public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
 {
@@ -17,7 +17,7 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
     /// People and the player.
     public readonly Dictionary<string, Character> cById = [];
 
-    /// Members by their sect's id and their own.
+    /// Living members by their sect's id and their own.
     public readonly Dictionary<string, OrderedDictionary<string, CharacterBehavior>> allSectCharacters = [];
 
     /// The places of the best eight.
@@ -38,6 +38,7 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
     public void OnCharacterDead(CharacterBehavior person)
     {
         characters.Remove(person);
+        allSectCharacters.GetValueOrDefault(person.currentMenPaiID)?.Remove(person.character.characterId);
         LeaveCell(person);
     }
 

@@ -15,10 +15,11 @@ partial class WorldData
         AddAdventures(Adventures - allAdventures.Count(place => place.advType == InteractionData.TYPE_ADVENTURE));
     }
 
-    /// <summary>New encounters for old. Those that a mission needs stay.</summary>
+    /// <summary>New encounters for old. Those that a mission needs stay, and so do a sect's treasures.</summary>
     public void CheckDiscovery()
     {
-        allAdventures.RemoveAll(place => place.advType == InteractionData.TYPE_QIYU && !IsMissionBoundInteraction(place));
+        allAdventures.RemoveAll(place =>
+            place.advType == InteractionData.TYPE_QIYU && place is not SectTreasureQiYuData && !IsMissionBoundInteraction(place));
         RebuildAdventureLookup();
         for (var i = 0; i < Encounters; i++)
         {

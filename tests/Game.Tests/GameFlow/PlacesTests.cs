@@ -65,18 +65,20 @@ public class PlacesTests : GameTest
     }
 
     [Fact]
-    public void EncountersOfAMissionOutliveTheOthers()
+    public void EncountersOfAMissionAndTreasuresOutliveTheOthers()
     {
         var (free, bound) = (Encounter("甲", ground), Encounter("乙", new(7, 7)));
         world.AddAdventure(free);
         world.AddAdventure(bound);
         GameData.I.TryAddMission(new CampMissionData { campDiscoverSncCode = "乙" });
+        var treasure = new SectTreasureQiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "丙", currentPos = new(7, 1) };
+        world.AddAdventure(treasure);
 
         world.OnTwoYearPass();
 
-        Assert.Contains(bound, world.allAdventures);
+        Assert.Equal([bound, treasure], world.allAdventures.Take(2));
         Assert.DoesNotContain(free, world.allAdventures);
-        Assert.InRange(world.allAdventures.Count, 2, 6);
+        Assert.InRange(world.allAdventures.Count, 3, 7);
     }
 
     [Fact]

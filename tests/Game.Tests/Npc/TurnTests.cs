@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
@@ -28,6 +29,11 @@ public class TurnTests : Meadow
     {
         var (first, doomed, last) = (Put("first", West), Put("doomed", Between), Put("last", West));
         (first.sendGift, last.sendGift, doomed.character.health) = (12, 12, 0);
+        foreach (var member in new[] { first, doomed })
+        {
+            member.character.menPaiID = "青城";
+            People.OnCharacterJoinSect(member);
+        }
 
         PassMonths(11);
         Assert.Equal((1, 1), (first.sendGift, last.sendGift));
@@ -36,6 +42,7 @@ public class TurnTests : Meadow
         Assert.Equal((0, 0), (first.sendGift, last.sendGift));
         Assert.Equal([first, last], People.characters);
         Assert.DoesNotContain(doomed, People.characterPos.Values.SelectMany(here => here));
+        Assert.Equal([first], new Sect { id = "青城" }.allSectCharacters);
         Assert.Same(doomed, People.GetCharacterById("doomed"));
     }
 
