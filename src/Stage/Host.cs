@@ -93,6 +93,9 @@ public sealed class Host : IDisposable
 
     public void Quit() => IsQuitting = true;
 
+    /// <summary>What happens when the player closes the window. Unless the game wants to ask first, it ends.</summary>
+    public Action Closing { get => field ?? Quit; set; }
+
     /// <summary>The one object of that type in this running game, made when it is first asked for.</summary>
     public T The<T>(Func<T> make) where T : class
     {

@@ -30,6 +30,9 @@ public abstract class WindowUI : Panel, IOwnsFlows
     /// <summary>Keys stop here while it is shown, so that nothing below it answers them.</summary>
     protected bool isModal = true;
 
+    /// <summary>A story is told or fought out here. Nothing is saved before its end.</summary>
+    public bool IsStory { get; protected init; }
+
     /// <summary>Plays at each showing.</summary>
     protected Tween? openTween;
 

@@ -22,6 +22,15 @@ partial class GameData
         _ = Session.I.Flows.Start(Write);
     }
 
+    /// <summary>Saves the life and what is kept beside it, and answers whether the life is safe.</summary>
+    public async Task<bool> SaveAll()
+    {
+        AchivementData.Save();
+        Save();
+        await Wait.Until(() => !isSaving);
+        return saveResult == Saved;
+    }
+
     async Task Write()
     {
         var begun = Stopwatch.GetTimestamp();

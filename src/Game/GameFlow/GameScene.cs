@@ -81,6 +81,7 @@ public sealed class GameScene : Panel
             new MessageUI(),
             new WarningWindow(),
             new LoadingWindow(),
+            new LeavingQuestion(),
             new DataManager());   // begins the life, so the rest is there before it
     }
 }

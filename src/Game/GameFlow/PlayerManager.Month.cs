@@ -93,7 +93,7 @@ partial class PlayerManager
             Steps.Run("tournaments", () => world.UpdateWuLinDaHuiSeason(month));
             Steps.Run("the law", () => game.characterEvent.OnRoundPass());
             PutFightLast();
-            if (IsSavedIn(month)) await Steps.Run("saving", Save);
+            if (IsSavedIn(month)) await Steps.Run("saving", game.SaveAll);
             Steps.Run("losses", CalculateDrop);
 
             EnterMonth();
@@ -118,13 +118,6 @@ partial class PlayerManager
     {
         WorldUiManager.Instance.allMapUISigns.Clear();
         WorldUiManager.Instance.StopAllSignFlash();
-    }
-
-    static async Task Save()
-    {
-        AchivementData.Save();
-        GameData.I.Save();
-        await Wait.Until(() => !GameData.I.isSaving);
     }
 
     void EnterMonth()

@@ -23,7 +23,7 @@ public sealed unsafe partial class NativeWindow
         switch (e.Type)
         {
             case SDL_EVENT_QUIT:
-                host.Quit();
+                host.Closing();
                 break;
             case SDL_EVENT_MOUSE_MOTION:
                 input.Move(new(e.motion.x / Scale, e.motion.y / Scale));

@@ -1,4 +1,5 @@
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -61,6 +62,41 @@ public class MenuTests : LifeScene
         Picture("MenuWindow-begun-anew");
         Assert.Contains("生平统计无法读取，从头记起。", Player.Look());
         Assert.Equal(2, SaveSlots.Saves(Folder).Count);
+    }
+
+    [Fact]
+    public void WhoClosesTheWindowCanSaveFirst()
+    {
+        BeginLife();
+        GoOn(Save());
+        Host.Closing();
+        Host.Closing();
+        Player.Wait(0.1);
+        Picture("LeavingQuestion");
+        Player.Press(Key.Space);
+        Player.Press(Key.Escape);
+        Assert.Equal((false, 28, 1), (Host.IsQuitting, GameData.I.roundCount, Host.Clock.Scale));
+
+        Host.Closing();
+        Player.Click("存档后离去");
+        Player.Wait(0.1);
+        Assert.Equal((true, 2), (Host.IsQuitting, SaveSlots.Saves(Folder).Count));
+    }
+
+    [Fact]
+    public void InTheMiddleOfAStoryOneCanOnlyLeave()
+    {
+        BeginLife();
+        GoOn(Save());
+        TalkMgr.I.Show(GameData.Player, "且慢。", isLeft: true, interaction: true);
+        Player.Wait(1);
+        Host.Closing();
+        Player.Wait(0.1);
+        Picture("LeavingQuestion-story");
+        Assert.DoesNotContain("存档后离去", Player.Look());
+
+        Player.Click("直接离去");
+        Assert.True(Host.IsQuitting);
     }
 
     /// <summary>Clicks without waiting for what follows.</summary>

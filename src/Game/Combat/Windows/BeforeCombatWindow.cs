@@ -16,6 +16,7 @@ public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
 
     public BeforeCombatWindow()
     {
+        IsStory = true;
         stage.Fill();
         this.With(ground, stage.With(left, right, combatText, companions, startBtn));
         startBtn.Clicked += Begin;

@@ -21,6 +21,7 @@ public sealed class CombatResultWindow : WindowInstance<CombatResultWindow>
 
     public CombatResultWindow()
     {
+        IsStory = true;
         enterBtn = new("确定", Confirm) { IsMain = true, Shortcut = Key.Space };
         combatDetailBtn = new("战斗详情", () => CombatDeitalWindow.I.Show());
         rewards = new Column { Width = 600 }.With(new Rule(), rewardRoot);

@@ -38,6 +38,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
 
     public FightScreen()
     {
+        IsStory = true;
         openTween = this.Prepare(nameof(FightScreen), 0.35, share => Opacity = share);
         cameraShakeRect.Fill();
         plates.Fill();

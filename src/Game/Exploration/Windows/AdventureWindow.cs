@@ -30,6 +30,7 @@ public sealed partial class AdventureWindow : WindowInstance<AdventureWindow>
 
     public AdventureWindow()
     {
+        IsStory = true;
         canvasGroup.Fill();
         Add(canvasGroup.With(
             land,

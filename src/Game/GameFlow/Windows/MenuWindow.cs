@@ -32,16 +32,15 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
             saveMask));
     }
 
-    async Task Save()
+    async Task<bool> Save()
     {
         ShowMask(true);
         try
         {
-            AchivementData.Save();
-            GameData.I.Save();
+            var isSaved = GameData.I.SaveAll();
             await Wait.Seconds(ReadingTime);
-            await Wait.Until(() => !GameData.I.isSaving);
-            if (GameData.I.saveResult == GameData.Saved) MessageUI.I.Show("存好了");
+            if (await isSaved) MessageUI.I.Show("存好了");
+            return await isSaved;
         }
         finally
         {
@@ -58,8 +57,7 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
 
     async Task SaveAndLeave()
     {
-        await Save();
-        if (GameData.I.saveResult == GameData.Saved)
+        if (await Save())
         {
             LoadingWindow.I.OnLoad();
             DataManager.I.BackToMenu();

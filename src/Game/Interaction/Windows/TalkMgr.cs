@@ -17,6 +17,7 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
 
     public TalkMgr()
     {
+        IsStory = true;
         jumpBtn.Fill();
         jumpBtn.Clicked += () => Dismiss(Close);
         foreach (var part in new Control[] { jumpBtn, left, right }) Add(part);

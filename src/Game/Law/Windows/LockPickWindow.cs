@@ -30,6 +30,7 @@ public sealed class LockPickWindow : WindowInstance<LockPickWindow>
 
     public LockPickWindow()
     {
+        IsStory = true;
         stopBtn.Clicked += () => Start(Resolve);
         this.With(new Backdrop("prison", 0), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Text("撬锁", TextStyle.Title with { Size = 76 }) { Top = 34, IsNight = true },
