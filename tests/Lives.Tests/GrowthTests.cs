@@ -23,7 +23,7 @@ public class GrowthTests : WindowTest
         for (var fights = 0; wounds.Values.All(rate => rate == 0); fights++)
         {
             Assert.True(fights < MostFights, "nobody hurts the player");
-            Play("go 危险[", "click 前往", "key Space", "wait 4", "key Space", "wait 1", "adventure");
+            Play("go 危险[", "click 遭遇", "key Space", "wait 4", "key Space", "wait 1", "adventure");
         }
         var (part, rate) = wounds.First(wound => wound.Value > 0);
         Play("key C", "wait 1", "click 武功", "click 伤病", "wait 1", $"click {Localization.GetStr($"{part}")}", "wait 1",

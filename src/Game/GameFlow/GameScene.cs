@@ -78,6 +78,7 @@ public sealed class GameScene : Panel
             new HelpMgr(),
             new StatuCanvas(),
             new WorldBigThingUI(),
+            new GuideManager(),
             new MessageUI(),
             new WarningWindow(),
             new LoadingWindow(),

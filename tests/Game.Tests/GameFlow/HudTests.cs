@@ -93,7 +93,7 @@ public class HudTests : HudScene
         Life.worldData.locGatherTime[Life.currentPos] = 3;
         Life.worldData.AddAdventure(new AdventureData { currentPos = Life.currentPos, roundLeft = 3 });
         Player.Wait(1);
-        Assert.Equal(["本地人物", "入城", "采集", "前往", "制作"], Offered());
+        Assert.Equal(["本地人物", "入城", "采集", "制作", "遭遇"], Offered());
         Assert.Contains("空地 3/5", Player.Look());
         Picture("MainUI");
 

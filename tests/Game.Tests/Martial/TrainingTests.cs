@@ -34,7 +34,7 @@ public class TrainingTests : SheetScene
 
         void Train()
         {
-            Player.Click("修习");
+            Player.Click("精进");
             Player.Wait(0.3);
             Player.Click("确定");
             Player.Wait(0.3);
@@ -86,7 +86,7 @@ public class TrainingTests : SheetScene
 
         void Abolish()
         {
-            Player.Click("废除");
+            Player.Click("废功");
             Player.Wait(0.3);
             Player.Click("确定");
             Player.Wait(0.3);

@@ -40,7 +40,8 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
     protected override void Update()
     {
         if (current == null || !OpenSelf || IsClosing) return;
-        if (!GameData.World.allAdventures.Contains(current)) Close();   // the month has taken it away
+        if (!GameData.World.allAdventures.Contains(current) && MissionPlaces.MissionOf(current) == null)
+            Close();    // the month has taken it away
         timeLeft.Content = current.GetTimeLeftText();
         enterBtn.Text = current.EnterCostRound is not (> 0 and var days) ? "进入"
             : days <= Player.RoundLefe ? $"进入 · {days}天"

@@ -1,9 +1,9 @@
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What can be done here, always in the same order: people, the town, gathering, a place to enter, and crafts.</summary>
+/// <summary>What can be done here, always in the same order: people, the town, gathering and crafts.</summary>
 public sealed class LocalDeeds : Mist
 {
-    readonly Deed localCharacterBtn, cityBtn, gatherBtn, adventureBtn, createBtn;
+    readonly Deed localCharacterBtn, cityBtn, gatherBtn, createBtn;
 
     public LocalDeeds()
     {
@@ -11,10 +11,8 @@ public sealed class LocalDeeds : Mist
         localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, MeetPeople) { Tooltip = "看看谁在这里" };
         cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity) { Tooltip = "进去走走" };
         gatherBtn = new("采集", "icons/status-gather", Key.D3, Gather) { Tooltip = "采一次要五天" };
-        adventureBtn = new("前往", "icons/sign-fight", Key.D4, LookAtPlace) { Tooltip = "先打听清楚，再决定进不进" };
         createBtn = new("制作", "icons/status-craft", Key.D5, () => CraftSelectWindow.I.Open()) { Tooltip = "锻造和烹制，不花日子" };
-        this.With(localCharacterBtn, cityBtn, gatherBtn, adventureBtn, createBtn);
-        adventureBtn.SetActive(false);
+        this.With(localCharacterBtn, cityBtn, gatherBtn, createBtn);
     }
 
     static PlayerManager Player => PlayerManager.Instance;
@@ -35,39 +33,16 @@ public sealed class LocalDeeds : Mist
         gatherBtn.Note = $"{ground} {Gathering.Left(cell.index)}/{Gathering.Full}";
         gatherBtn.SetActive(!cell.IsInTown);
 
-        ShowPlace(isPassing ? null : PlaceHere());
         SetActive(Children.Any(deed => deed.ActiveSelf));
-    }
-
-    void ShowPlace(InteractionData? place)
-    {
-        var wasThere = adventureBtn.ActiveSelf;
-        adventureBtn.SetActive(place != null);
-        if (place == null) return;
-        (adventureBtn.Sign, adventureBtn.Note) = (place.GetSprite(), place.GetName());
-        if (!wasThere) adventureBtn.PunchScale();
     }
 
     static void MeetPeople() => LocalCharacterWindow.I.Show(Player.currentCellCharacter);
 
     static void Gather() => GatherWindow.I.Show(Player.currentCell);
 
-    static void LookAtPlace() => InteractionViewUI.I.Show(PlaceHere());
-
     static void EnterCity()
     {
         var cell = Player.lastCityData = Player.TownAtHand!;
         CityWindow.I.Show(cell.type, GameData.GetCity(cell.des), playSound: true);
-    }
-
-    /// <summary>What stands there, or what a mission has put there.</summary>
-    static InteractionData? PlaceHere()
-    {
-        var (world, here) = (GameData.World, Player.currentPos);
-        return world.TryGetInteractionAt(here) ?? GameData.I.currentMissions
-            .Where(mission => mission.targetLoc == here)
-            .OfType<IBoundInteractionMission>()
-            .Select(mission => world.FindInteractionBySncCode(mission.BoundInteractionSncCode))
-            .FirstOrDefault(place => place != null);
     }
 }

@@ -22,6 +22,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly MonthPanel month = new();
     readonly SmallMap miniMap = new();
     readonly LocalDeeds deeds = new() { Bottom = -24 };
+    readonly PlaceDeed place = new() { Left = -20, Bottom = 56 };
     readonly PushButton nextRoundBtn = new("过 月", style: TextStyle.Title)
     {
         IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
@@ -45,6 +46,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
             new Column { Left = 30, Top = 26, Gap = 20, Across = Align.Start }.With(hero, playerStatu, followMissionUi),
             new Column { Right = 28, Top = 18, Gap = 26, Across = Align.End }.With(month, miniMap, Windows()),
             deeds,
+            place,
             nextRoundBtn,
             new Panel { Right = 42, Bottom = 28, Width = 226 }.With(space),
             saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
@@ -70,6 +72,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         month.Refresh();
         miniMap.Refresh();
         deeds.Refresh();
+        place.Refresh();
         saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one

@@ -23,7 +23,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
     {
         this.leaf = leaf;
         learnBtn = new("", OnTrain) { IsMain = true };
-        deleteBtn = new("废除", OnAbolish) { Tooltip = "忘掉这门功法，腾出它占的资质" };
+        deleteBtn = new("废功", OnAbolish) { Tooltip = "忘掉这门功法，腾出它占的资质" };
         equipBtn = new("", Equip) { Name = "装备武功" };
         foreach (var button in new[] { learnBtn, deleteBtn, equipBtn }) (button.Width, button.Padding) = (ButtonWidth, (16, 0));
         leaf.Foot.Gap = 22;
@@ -49,7 +49,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         learnBtn.SetActive(isOwn);
         deleteBtn.SetActive(isOwn);
         learnBtn.IsMain = GongFaTraining.HasEnoughLiLian(art);
-        learnBtn.Text = learnBtn.IsMain ? "修习" : Missing;
+        learnBtn.Text = learnBtn.IsMain ? "精进" : Missing;
         price.SetActive(isOwn && !art.IsDne);
         price.Content = $"修习一阶要{GongFaTraining.GetLilianNeed(art)}历练，现有{GameData.Player.liLian}";
         ShowEquipped(isOwn ? art as WuGongData : null);

@@ -49,8 +49,13 @@ public sealed class AdventureSign : MapSign
     public void Show(MissionBase mission)
     {
         IsWellKnown = true;     // one has been told the way
-        Place(mission.GetLoc(), mission.GetIcon(), mission.missionName, mission.TimeLeftSimple,
-            mission.isMainMission ? ColorMgr.Instance.mainMissionColor : ColorMgr.GetRarityColor(Rarity.WuPin));
+        var den = (mission as IAdventureMission)?.Adventure;
+        var board = mission.isMainMission
+            ? ColorMgr.Instance.mainMissionColor
+            : ColorMgr.GetRarityColor(den?.DiffcultRariry ?? Rarity.WuPin);
+        Place(mission.GetLoc(), mission.GetIcon(), mission.missionName, mission.TimeLeftSimple, board);
+        strength.Color = board;
+        SetStrength(den?.diffcult);
     }
 
     /// <summary>The player follows it.</summary>
