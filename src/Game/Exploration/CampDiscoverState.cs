@@ -5,11 +5,7 @@ public static class CampDiscoverState
 {
     const float CampCombatHealRate = 0.1f;
 
-    public static CampMissionType CurrentMissionType => Session.I.CampMission;
-    public static bool IsActive => CurrentMissionType != CampMissionType.None;
-
-    public static void EnterCamp(DiscoverData data) => Session.I.CampMission = data.campMissionType;
-    public static void ExitCamp() => Session.I.CampMission = CampMissionType.None;
+    public static bool IsActive => DiscoverMap.Instance is { IsEnemyCampDiscover: true };
 
     public static float GetCombatHealRate() => IsActive ? CampCombatHealRate : 1;
 }

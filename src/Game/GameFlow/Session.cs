@@ -26,8 +26,8 @@ public sealed class Session
     /// <summary>The player is doing something to somebody. It has to end before the next deed.</summary>
     public bool IsActing { get; set; }
 
-    /// <summary>Why the player is inside an enemy camp, if he is.</summary>
-    public CampMissionType CampMission { get; set; }
+    /// <summary>The maze that the player is exploring.</summary>
+    public DiscoverMap? Maze { get; set; }
 
     public static void Begin()
     {

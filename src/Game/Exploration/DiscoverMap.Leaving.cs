@@ -1,0 +1,81 @@
+namespace Canglan.Game.Exploration;
+
+/// The ways out, and what the world hears of them.
+partial class DiscoverMap
+{
+    /// <summary>The mission that sent the player here.</summary>
+    ITaskEncounterMission? BoundMission => currentQiYuData is not { sncCode: not "" } place ? null
+        : GameData.I.currentMissions.OfType<IBoundInteractionMission>()
+            .FirstOrDefault(mission => mission.BoundInteractionSncCode == place.sncCode) as ITaskEncounterMission;
+
+    /// <summary>The place belongs to a search, of which only the goal counts.</summary>
+    bool IsSearch => currentQiYuData?.moreDatas.GetBool(RenQingMissionKeys.MissionFinalOnly) == true;
+    bool HasReachedGoal => currentQiYuData?.moreDatas.GetBool(RenQingMissionKeys.DiscoveryFinalReward) == true;
+
+    /// <summary>The player has had enough.</summary>
+    public Task OnExitDiscoverClick() => Act(() => Then(async () =>
+    {
+        await screen.Say("（此地不宜久留，先收敛心神离开再说。）");
+        await Leave("主动退出");
+    }));
+
+    /// <summary>Without any strength the player has to leave.</summary>
+    async Task ClickFinished()
+    {
+        if (!IsExhausted) return;
+        await screen.Say("（我已精疲力尽，还是先撤出此地。）");
+        await Leave("精力耗尽");
+    }
+
+    /// <summary>A camp stays where it is. So does the place of a search that is no longer the player's.</summary>
+    async Task Leave(string title)
+    {
+        var collects = !IsEnemyCampDiscover && (!IsSearch || HasReachedGoal);
+        if (IsSearch && !HasReachedGoal && BoundMission is MissionBase mission && FailSearch(mission) is { } regret)
+        {
+            collects = true;
+            await screen.Say(regret);
+        }
+        await LeaveWithRewards(title, collects);
+    }
+
+    async Task LeaveWithRewards(string title, bool collects)
+    {
+        await screen.ShowRewards(title, tempReward);
+        Close(collects);
+    }
+
+    /// <param name="collects">Nothing is left there: the place is gone, and missions that wanted it are complete.</param>
+    void Close(bool collects)
+    {
+        Session.I.Maze = null;
+        if (collects && currentQiYuData != null) GameData.World.OnDiscoveryDone(currentQiYuData);
+    }
+
+    /// <summary>Says what the mission wanted.</summary>
+    async Task ReachGoal(ITaskEncounterMission mission)
+    {
+        await screen.Say("（此行已了，回去复命便是。）");
+        mission.MarkReadyToReport();
+        Close(collects: true);
+    }
+
+    /// <summary>Whoever turns back has failed the giver. Says what the player thinks of it; null if it was no search.</summary>
+    static string? FailSearch(MissionBase mission)
+    {
+        var task = (ITaskEncounterMission)mission;
+        var target = task.TaskEncounterTargetName;
+        string? regret = task.TaskEncounterType switch
+        {
+            >= TaskEncounterType.FindItem_XunWuTuoFu => $"（{(target == "" ? "旧物" : target)}仍无着落，只得先行折返，日后再寻。）",
+            >= TaskEncounterType.FindPerson_XunZongWenYing => $"（{(target == "" ? "线索" : target)}的踪迹仍未寻得，此行终究有负所托。）",
+            _ => null,
+        };
+        if (regret == null) return null;
+        GameData.I.currentMissions.Remove(mission);
+        AdventureSignManager.Instance.CollectAdventureSign(mission.sncCode);
+        if (GameData.I.currentTrack == mission) GameData.I.CurrentFollowMission = null;
+        MessageUI.Tell($"[任务失败]{(mission.missionName == "" ? "寻人寻物任务" : mission.missionName)}");
+        return regret;
+    }
+}
