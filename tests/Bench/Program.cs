@@ -16,6 +16,7 @@ var reports = new OrderedDictionary<string, Action>
     ["life"] = LifeReport.Print,
     ["fights"] = Fights.Print,
     ["economy"] = Economy.Print,
+    ["mazes"] = Mazes.Print,
 };
 
 foreach (var word in args.Length > 0 ? args : [.. figures.Keys])

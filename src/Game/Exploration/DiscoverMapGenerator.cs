@@ -1,7 +1,7 @@
 namespace Canglan.Game.Exploration;
 
 /// <summary>Lays out mazes, each time a new one. What doesn't succeed in a few attempts becomes a plain rectangle.</summary>
-static class DiscoverMapGenerator
+public static class DiscoverMapGenerator
 {
     const int MaxGenerateAttempts = 8, FewestCells = 10;
 
