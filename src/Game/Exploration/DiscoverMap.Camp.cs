@@ -68,7 +68,7 @@ partial class DiscoverMap
     async Task FailInfiltration()
     {
         var thought = (currentQiYuData as CampQiYuData)?.infiltrateFailTalk ?? "";
-        await screen.Say(thought == "" ? "（潜入行动失手，只能暂且退出。）" : thought);
+        await screen.Say(thought == "" ? CampMissionTextLibrary.GetRandomInfiltrateExitTalk() : thought);
         await LeaveWithRewards("潜入失败", collects: false);
     }
 
@@ -89,8 +89,7 @@ partial class DiscoverMap
     async Task FinishCamp()
     {
         var thought = (currentQiYuData as CampQiYuData)?.completeTalk ?? "";
-        await screen.Say(thought != "" ? thought
-            : currentData.campMissionType == CampMissionType.Infiltrate ? "（潜入目标已达成。）" : "（营地目标已完成。）");
+        await screen.Say(thought == "" ? CampMissionTextLibrary.GetRandomCompleteTalk(currentData.campMissionType) : thought);
         if (await screen.Ask("任务已完成，是否继续留在奇遇中？", "退出奇遇", "继续探索")) await LeaveWithRewards("任务完成", collects: true);
     }
 }

@@ -4,7 +4,8 @@ namespace Canglan.Game.Exploration;
 partial class DiscoverMap
 {
     const int LockEnergyCost = 2, SuspicionByLock = 2;
-    const int LeastBaseChance = 1, MostBaseChance = 10, LockChanceMax = LockPickWindow.DefaultMaxChance;
+    const int LeastBaseChance = 1, MostBaseChance = 10;
+    public const int LockChanceMax = LockPickWindow.DefaultMaxChance;
     const float LearnedByLock = 1;
 
     static PlayerCharacter Player => GameData.Player;

@@ -44,6 +44,8 @@ public sealed class GameScene : Panel
             new WuXueView(),
             new AdventureWindow(),
             new AdventureReward(),
+            new DiscoverMapWindow(),
+            new DiscoverReward(),
             new FightScreen(),
             new BeforeCombatWindow(),
             new CombatResultWindow(),

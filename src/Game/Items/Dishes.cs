@@ -12,6 +12,18 @@ public static class Dishes
         else ItemRootUI.I.Show(id => ItemDetial.I.Show(ItemAssetMgr.Instance.GetItem(id)!, GameData.Player.GetItemCount(id), canUse: true), Dish);
     }
 
+    public static bool HasAny => Carried().Count > 0;
+
+    /// <summary>The same among enemies, where there is no time for the bag: every click eats one.</summary>
+    public static void ChooseInCamp()
+    {
+        ViewData[] dishes = [.. Carried().OrderBy(dish => dish.GetRarity())
+            .Select(dish => new ViewData(new ItemByAmount { id = dish.itemID, amount = GameData.Player.GetItemCount(dish.itemID) }, "物品"))];
+        if (dishes.Length > 0) PreviewPanel.I.ShowSelectable("选择食物", chosen => EatInCamp(((ItemByAmount)chosen.obj!).id), dishes);
+        else if (PreviewPanel.I.OpenSelf) PreviewPanel.I.Close();
+        else MessageUI.Tell(NoDish);
+    }
+
     /// <summary>Eats until nothing is missing, the plainest dishes first.</summary>
     public static void FillUp()
     {
@@ -33,6 +45,21 @@ public static class Dishes
             }
             if (eaten > 0) MessageUI.Tell($"已使用{dish.itemName}x{eaten}");
         }
+    }
+
+    static void EatInCamp(string id)
+    {
+        if (GameData.Player.Statu.currrentHpRate >= 1)
+        {
+            MessageUI.Tell("气血已满，无法使用");
+            return;
+        }
+        var dish = ItemAssetMgr.Instance.GetItem(id)!;
+        var amount = ItemJsonUseHandler.DishHeal(dish.GetRarity());
+        ItemJsonUseHandler.Heal(amount);
+        GameData.Player.MinusItem(id, 1);
+        MessageUI.Tell($"已使用{dish.itemName}恢复气血{amount}");
+        ChooseInCamp();
     }
 
     static List<ItemJsonData> Carried() =>

@@ -5,18 +5,28 @@ public static class ItemJsonUseHandler
 {
     public const string HuoZheZiId = "火折子", TiShenChaId = "提神茶", QingXinCaoId = "清心草", KaiSuoQiId = "开锁器", ChanZiId = "铲子";
 
+    /// What the player reads when a tool for mazes has been used.
+    static readonly Dictionary<string, string> toolTips = new()
+    {
+        [HuoZheZiId] = "火折子照亮了周围两格。",
+        [TiShenChaId] = "提神茶已生效。",
+        [QingXinCaoId] = "罗盘已重新定位大奖方位。",
+        [KaiSuoQiId] = "开锁器已使用（效果开发中）。",
+        [ChanZiId] = "铲子已使用（效果开发中）。",
+    };
+
     /// <summary>The five tools that work only inside a maze.</summary>
-    public static bool IsAdventureOnlyItemId(string id) =>
-        id is HuoZheZiId or TiShenChaId or QingXinCaoId or KaiSuoQiId or ChanZiId;
+    public static bool IsAdventureOnlyItemId(string id) => toolTips.ContainsKey(id);
 
     /// <summary>Says whether it acted; only then does it cost the item.</summary>
     /// <param name="tip">Tools for mazes tell how it went.</param>
     public static bool Use(ItemJsonData data, bool tip)
     {
-        if (IsAdventureOnlyItemId(data.itemID))
+        if (toolTips.TryGetValue(data.itemID, out var toolTip))
         {
-            if (tip) MessageUI.Tell("奇遇地图未初始化，无法使用该道具。");
-            return false;
+            var hasActed = DiscoverMap.Instance?.TryUseDiscoverItemById(data.itemID);
+            if (tip) MessageUI.Tell(hasActed == true ? toolTip : "奇遇地图未初始化，无法使用该道具。");
+            return hasActed == true;
         }
         var player = GameData.Player;
         switch (data.classType)
@@ -72,7 +82,7 @@ public static class ItemJsonUseHandler
     /// <summary>Asked before the item's window uses it; the message says why not.</summary>
     public static bool CanUseDiscoverItem(ItemJsonData data, out string message)
     {
-        message = IsAdventureOnlyItemId(data.itemID) ? "当前不在奇遇地图中，无法使用该道具。" : "";
+        message = IsAdventureOnlyItemId(data.itemID) && DiscoverMap.Instance == null ? "当前不在奇遇地图中，无法使用该道具。" : "";
         return message == "";
     }
 }

@@ -11,6 +11,8 @@ public sealed class CampQiYuData : QiYuData
     public string completeTalk = "", infiltrateFailTalk = "";
     public CampMissionType campMissionType;
 
+    [IgnoreMember] public override Action? OnClickEnter => () => Enter(runtimeDiscoverData, "营地奇遇数据缺失，无法进入。");
+
     internal override DiscoverData? Discover => runtimeDiscoverData ?? base.Discover;
 
     public override string GetName() => missionName;

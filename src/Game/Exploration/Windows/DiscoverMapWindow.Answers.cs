@@ -1,0 +1,50 @@
+namespace Canglan.Game.Exploration;
+
+/// What the maze has to say to the player, and what it asks of them.
+partial class DiscoverMapWindow : IDiscoverScreen
+{
+    const string Tip = "提示";
+
+    public Task Say(string thought) => TalkMgr.I.Say(GameData.Player, thought, isLeft: true);
+
+    public Task<int> Choose(string text, params IReadOnlyList<string> ways) =>
+        Insist(() => SelectFuntionWindow.I.Ask(Tip, text, ways));
+
+    public Task<int> Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways) =>
+        Insist(async () =>
+        {
+            var answer = new Answer<int?>();
+            SelectFuntionWindow.I.ShowWithViewUI(Tip, text, things, ways, chosen => answer.Give(things.ToList().IndexOf(chosen)));
+            return await answer;
+        });
+
+    public Task<bool> Ask(string question, string confirm, string cancel) => WarningWindow.Ask(question, confirm, cancel);
+
+    public Task<bool?> PickLock(int chance, string failTip) =>
+        LockPickWindow.Pick(chance, DiscoverMap.LockChanceMax, failTip);
+
+    public async Task<bool> Fight(Encounter fight)
+    {
+        var isWon = await fight.Play();
+        AduioMgr.Instance.PlayAdventure();
+        return isWon;
+    }
+
+    public Task ShowRewards(string title, IReadOnlyList<ViewData> found) => RewardPanel.I.Tell(title, found);
+
+    public Task<bool> CollectRewards(string title, IReadOnlyList<ViewData> found) => DiscoverReward.I.Ask(title, found);
+
+    /// <summary>What the player gets may hang on the answer, so the question can't be waved away.</summary>
+    static async Task<int> Insist(Func<Task<int?>> ask)
+    {
+        var window = SelectFuntionWindow.I;
+        var before = window.ExitButtonVisible;
+        window.ExitButtonVisible = false;
+        try
+        {
+            while (true)
+                if (await ask() is { } answer) return answer;
+        }
+        finally { window.ExitButtonVisible = before; }
+    }
+}
