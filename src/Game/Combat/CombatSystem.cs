@@ -53,7 +53,7 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     {
         Ground = picture ?? FightGround.GetCombatBackgroundSprite(place) ?? Ground;
         isWaiting = false;
-        Fight = new(players, enemies, type, place);
+        Fight = new(players, enemies, type, place) { IsMingBu = isMingBuFight };
         Session.I.Flows.Start(() => StartCombat(Fight, onWin, onLose));
     }
 
@@ -71,7 +71,7 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
         try
         {
             Screen?.Show(fight);
-            await Play([new Spoke(fight.enemyUnits[0], FirstWords(fight.combatType))]);
+            await Play([new Spoke(fight.enemyUnits[0], FirstWords(fight))]);
             Steps.Run("first words", onStartTrigger.OnTrigger);
             await Wait.Until(() => !isWaiting);
             foreach (var act in fight.Acts()) await Play(act);
@@ -101,6 +101,6 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     Task Play(IReadOnlyList<FightEvent> act) =>
         Screen is { } screen ? Steps.Run("fight screen", () => screen.Play(act)) : Task.CompletedTask;
 
-    string FirstWords(CombatType type) => type == CombatType.QieCuo ? contents_qiecuo.Random()
-        : isMingBuFight ? "动手！" : contents.Random();
+    static string FirstWords(Fight fight) => fight.combatType == CombatType.QieCuo ? contents_qiecuo.Random()
+        : fight.IsMingBu ? "动手！" : contents.Random();
 }

@@ -27,7 +27,7 @@ partial class EntityUnit
         if (Helper.GetChance(evade))
         {
             Tell(new Evaded(this, from));
-            BattleLogManager.RecordEvade(Fight.Round, $"{Name}闪避了{from.Name}的攻击", 100 - evade, Name, from.Name);
+            BattleLogManager.RecordEvade(Fight.Round, $"{Name}闪避了{from.Name.TrimEnd('的')}的攻击", 100 - evade, Name, from.Name);
             return;
         }
 

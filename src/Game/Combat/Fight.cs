@@ -33,6 +33,9 @@ public sealed class Fight
     /// <summary>The picture behind the fight follows from it.</summary>
     public string place { get; }
 
+    /// <summary>Constables want to arrest the player, who can surrender.</summary>
+    public bool IsMingBu { get; init; }
+
     /// <summary>The player's own fighter.</summary>
     public EntityUnit current { get; }
 
@@ -102,6 +105,7 @@ public sealed class Fight
             lostHp = Math.Max(1, (int)MathF.Round(current.CurrentHp * 0.3f));
             current.CurrentHp -= lostHp;
         }
+        BattleLogManager.RecordAction(Round, IsMingBu ? "玩家选择投降" : "玩家选择逃跑");
         isRunAwayOver = true;
         Decide(win: false);
         return true;

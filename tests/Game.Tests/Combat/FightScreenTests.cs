@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Combat;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Combat;
@@ -80,5 +81,33 @@ public class FightScreenTests : FightScene
         Player.Click("逃跑");
         Player.Wait(4);
         Assert.Equal(["lost"], Ends);
+        Assert.Contains(BattleLogManager.RecentLogs[0].events, line => line is { roundIndex: > 0, content: "玩家选择逃跑" });
+    }
+
+    /// <summary>Whatever the player presses while the question is open, and whenever they ask it, the fight goes on or ends.</summary>
+    [Fact]
+    public void FleeingCanBeThoughtOfAtAnyMoment()
+    {
+        Key[] keys = [Key.Q, Key.Escape, Key.Space, Key.Tab, Key.Enter, Key.Q];
+        for (var fights = 1; fights <= 12; fights++)
+        {
+            Begin(FightTest.Player(attack: 400), FightTest.Enemy());
+            Host.Advance(fights <= 6 ? fights * 0.2 : Host.Random.NextDouble() * 12);
+            Player.Press(Key.Q);
+            for (var pressed = 0; pressed < 4; pressed++)
+            {
+                Host.Advance(Host.Random.NextDouble() * 2);
+                Player.Press(keys[Host.Random.Next(keys.Length)]);
+            }
+            if (fights % 2 == 0) Player.TryClick("逃跑");
+            else Player.TryClick("再战");
+            for (var seconds = 0; Ends.Count < fights && seconds < 60; seconds++)
+            {
+                Player.TryClick("再战");
+                Host.Advance(1);
+            }
+            Assert.True(Ends.Count == fights, Player.Look());
+            Assert.Equal((1, false), (Host.Clock.Scale, Screen.IsActive));
+        }
     }
 }

@@ -79,6 +79,7 @@ partial class FightScreen
     async Task Speak(EntityUnit unit, string line)
     {
         await Wait.RealSeconds(0.75);
+        await Wait.Until(() => !runAwaySheet.ActiveSelf);
         TalkMgr.I.Show(unit.current, line, isLeft: false, interaction: false);
         await Wait.RealSeconds(1.2);
     }

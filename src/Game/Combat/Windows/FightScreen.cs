@@ -66,9 +66,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
 
     static float Sharpness => MathF.Min(Host.Current.Screen.Scale, Finest);
 
-    bool IsConstables => CombatSystem.Instance.isMingBuFight;
-
-    string RunAwayLabel => IsConstables ? "投降" : "逃跑";
+    string RunAwayLabel => fight is { IsMingBu: true } ? "投降" : "逃跑";
 
     public override void WindowInit()
     {
@@ -169,7 +167,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
         ApplySpeed();
         if (!CombatSystem.Instance.RunAway()) return;
         Host.Current.Clock.Scale = 1;
-        StatuCanvas.I.Show(IsConstables ? "投降" : "溜之大吉", 1.5f);
+        StatuCanvas.I.Show(fight!.IsMingBu ? "投降" : "溜之大吉", 1.5f);
         acting.Cancel();
         acting.Start(Leave);
     }

@@ -5,7 +5,7 @@ public sealed class Scrap : Passing
 {
     public static readonly Template<Scrap> Template = new(nameof(Scrap), () => new());
 
-    readonly Text content = new("", TextStyle.Body with { IsBold = true });
+    readonly Text content = new("", TextStyle.Body with { IsBold = true }) { Markup = false };
     readonly Picture icon = new() { Width = 40, Height = 40 };
 
     public Scrap()

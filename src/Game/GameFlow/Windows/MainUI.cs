@@ -131,8 +131,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
     /// <summary>Over the dark map a veil is dark too. Windows on top of others lie on paper.</summary>
     static void DarkenVeils()
     {
-        for (var i = 0; i < WindowUI.currentOpenWindow.Count; i++)
-            foreach (var veil in WindowUI.currentOpenWindow[i].Children.OfType<Veil>().Where(veil => veil is not Backdrop))
+        foreach (var (i, window) in WindowUI.currentOpenWindow.Where(window => window is { IsActive: true, IsGhost: false }).Index())
+            foreach (var veil in window.Children.OfType<Veil>().Where(veil => veil is not Backdrop))
                 veil.IsNight = i == 0 && WorldMap.Instance.Night > 0.5f;
     }
 

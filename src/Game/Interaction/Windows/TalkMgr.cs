@@ -32,7 +32,8 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
         CancelClosing();
         Open();
         SetActive(false);
-        jumpBtn.Enabled = interaction;
+        jumpBtn.Enabled = isModal = interaction;
+        IsGhost = !interaction;     // a passing line is in nobody's way
         ac = action;
         left.SetActive(isLeft);
         right.SetActive(!isLeft);
