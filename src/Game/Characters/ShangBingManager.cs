@@ -19,10 +19,10 @@ public sealed class ShangBingManager : MonoSingleton<ShangBingManager>
             if (rate <= 0) healed.Add(part);
             else if (GetAsset(part) is { } injury)
             {
-                addtional.waiFinalAttFix -= rate * injury.waiAtt * addtional.waiFinalAttFix;
-                addtional.neiFinalAttFix -= rate * injury.neiAtt * addtional.neiFinalAttFix;
-                addtional.waiDamageDefFix -= rate * injury.waiDef * addtional.waiDamageDefFix;
-                addtional.neiDamageDefFix -= rate * injury.neiDef * addtional.neiDamageDefFix;
+                addtional.waiFinalAttFix -= rate * injury.waiAtt * (1 + statu.waiAttFinalFix);
+                addtional.neiFinalAttFix -= rate * injury.neiAtt * (1 + statu.neiAttFinalFix);
+                addtional.waiDamageDefFix += rate * injury.waiDef * (1 + statu.waiDamageFinalFix);
+                addtional.neiDamageDefFix += rate * injury.neiDef * (1 + statu.neiDamageFinalFix);
                 statu.speed = (int)(statu.speed - rate * statu.speed * injury.speed);
                 statu.hpLimit = (int)(statu.hpLimit - rate * statu.hpLimit * injury.hpRedece);
             }

@@ -17,7 +17,8 @@ public class StatRefreshTests : GameTest
     {
         GameData.I = new() { playerCharacter = { characterId = Character.CHRARCTER_ID } };
         foreach (var part in new[] { BodyPart.XinZang, BodyPart.Gan })
-            ShangBingManager.Instance.dictionary[part] = new() { part = part, hpRedece = 0.2f, speed = 0.5f };
+            ShangBingManager.Instance.dictionary[part] =
+                new() { part = part, hpRedece = 0.2f, speed = 0.5f, waiAtt = 0.4f, neiDef = 0.4f };
         WuXingMgr.Instance.allAssets["金相生"] = new() { wuxingID = "金相生", isGoodEffect = true, waiAttAdd = 0.5f };
         WuXingMgr.Instance.allAssets["金相克"] = new() { wuxingID = "金相克", waiAttAdd = -0.5f, neiShang = 0.25f };
         SectCellDataMgr.Instance.sectCellDic["strong"] = new RateAttCell { typ = Attributes.GenGu, amount = 0.5f };
@@ -64,7 +65,15 @@ public class StatRefreshTests : GameTest
                 person.AddShangBing(BodyPart.XinZang, 0.5f);
                 person.AddShangBing(BodyPart.Gan, 0.5f);
             },
-            "202 71/58 14/16 5 | 0/0 0/0 None"
+            "202 71/58 14/16 5 | -0.36/0 0/0.44 None"
+        },
+        {
+            "practised, and injured", person =>
+            {
+                person.Skill.AddJiYiLevel(JiYiData.LIANWU, 10);
+                person.AddShangBing(BodyPart.Gan, 0.5f);
+            },
+            "225 71/58 14/16 7 | -0.15/0.07 0/0.2 None"     // 1.067 of the usual force, and a fifth less
         },
         {
             "with perks, which also double a half of the mastered art", person =>
