@@ -29,6 +29,18 @@ public class TreatmentTests : GameTest
     }
 
     [Fact]
+    public void APhysicianHealsAsMuchMoreAsTheSkillPromises()
+    {
+        player.Skill.AddJiYiLevel(JiYiData.YISHU, 100);     // 增加150%
+        player.shangBingRate[BodyPart.Fei] = 0.9f;
+        player.AddItem("药", 1);
+        Treatment.Treat(player, BodyPart.Fei, new() { itemID = "药", rarity = Rarity.Yipin });
+
+        Assert.Contains("150%", JiYiData.GetDes(JiYiData.YISHU, 100));
+        Assert.Equal(0.9f - 0.2496f, player.shangBingRate[BodyPart.Fei], 3);
+    }
+
+    [Fact]
     public void OneMedicineHealsOnce()
     {
         player.shangBingRate[BodyPart.Fei] = 0.9f;

@@ -46,9 +46,10 @@ public sealed class HealWindow : WindowInstance<HealWindow>
 
     void Ask(ItemJsonData medicine)
     {
+        var share = $"{100 * Treatment.Effect(Player, medicine, Rate):0.#}%";
         var (question, effect) = Treatment.Helps(medicine, Rate)
-            ? ("此药对此伤甚好", "可以医治10%的伤势")
-            : ("此药看来不甚好用", "只能勉强治疗0.5%的伤势");
+            ? ("此药对此伤甚好", $"可以医治{share}的伤势")
+            : ("此药看来不甚好用", $"只能勉强治疗{share}的伤势");
         FuntionWindows.I.Show(question, effect, () =>
         {
             if (Treatment.Treat(Player, current, medicine)) Start(ShowTreatment);
