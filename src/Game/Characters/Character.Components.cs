@@ -27,6 +27,8 @@ partial class Character
     public void ReadBook(MiJiItem manual) => Skill.ReadBook(manual);
     public List<QingGongData> AllQingGong() => Skill.AllQingGong();
 
+    /// <summary>Of all that is carried at this moment.</summary>
+    [IgnoreMember] public float weight => Inventory.CalculateWeight();
     [IgnoreMember] public bool ToMuchWeight => Inventory.ToMuchWeight;
     public void AddItem(string itemID, int amount) => Inventory.AddItem(itemID, amount);
     public void AddItem(EquiomentData equipment) => Inventory.AddItem(equipment);

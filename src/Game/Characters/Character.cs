@@ -80,9 +80,6 @@ public partial class Character
     public WuXingEffect currentEffect;
     public string currentEffectID = "";
 
-    /// Of all that is carried, as of the last refresh.
-    public float weight;
-
     /// <summary>How the main and the second element get on.</summary>
     public enum WuXingEffect
     {

@@ -41,7 +41,6 @@ public sealed class CharacterCombat(Character character)
         ShangBingManager.Instance.CalculateShangBing(character);
         character.OnRefreshEnd();
 
-        character.Inventory.CalculateWeight();
         statu.hpLimit = Math.Max(LeastHealth, statu.hpLimit);
         statu.SetHpWithRate();
     }

@@ -48,10 +48,10 @@ public sealed class CharacterInventory(Character character)
     }
 
     /// <summary>What is worn weighs nothing.</summary>
-    public void CalculateWeight()
+    public float CalculateWeight()
     {
         const float Manual = 0.3f, Item = 0.01f;
-        character.weight = character.equiomentData.Sum(piece => piece.GetWeight())
+        return character.equiomentData.Sum(piece => piece.GetWeight())
             + Manual * character.allMiji.Count + Item * character.itemByCount.Values.Sum();
     }
 

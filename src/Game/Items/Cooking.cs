@@ -26,7 +26,6 @@ public static class Cooking
         player.MinusItem(ingredient.itemID, Needed);
         player.AddItem(product.itemID, amount);
         player.OnGianJiYiExp(JiYiData.YISHU, MathF.Pow((int)product.GetRarity() + 1, 1.75f) * 0.8f * amount);
-        player.Inventory.CalculateWeight();
         return new() { id = product.itemID, amount = amount };
     }
 

@@ -55,7 +55,6 @@ public static class Forging
 
         Engrave(piece, player);
         player.AddItem(piece);
-        player.Inventory.CalculateWeight();
         AchivementData.I.craftCount++;
         return new(piece, left);
     }

@@ -44,7 +44,6 @@ public static class Gathering
             player.AddItem(id, amount);
             player.OnGianJiYiExp(JiYiData.SHENGCUN, (int)ItemAssetMgr.Instance.GetRarity(id) * 0.35f + 0.5f);
         }
-        player.Inventory.CalculateWeight();
         return harvest;
     }
 

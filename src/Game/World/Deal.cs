@@ -59,7 +59,6 @@ public sealed class Deal
         }
         foreach (var ware in Shop.Where(ware => ware.Offered > 0)) shop.Give(ware, bag);
         player.OnSellItem(total);
-        player.Inventory.CalculateWeight();
 
         var experience = MathF.Pow(sold, 0.75f) * Practice;
         player.OnGianJiYiExp(JiYiData.TRADE, experience);

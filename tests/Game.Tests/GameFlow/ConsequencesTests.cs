@@ -18,22 +18,22 @@ public class ConsequencesTests : GameTest
     static PlayerManager Month => PlayerManager.Instance;
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(20, 1)]
+    [InlineData(-0.1f, 0)]
+    [InlineData(19.9f, 1)]
     [InlineData(20.5f, 2)]
     [InlineData(80.5f, 4)]
     public void TheHeavierTheLoadTheMoreIsLostOnTheWay(float excess, int most)
     {
         const int Months = 300;
-        player.weight = player.GetWeightLimit() + excess;
-        for (var i = 0; i < 4 * Months; i++)
-        {
-            player.AddItem(new MiJiItem(new LianTiData()));
-            player.AddItem(new WeaponData());
-        }
-
         var lost = Enumerable.Range(0, Months).Select(_ =>
         {
+            player.Inventory.Clear();
+            for (var i = 0; i < 4; i++)
+            {
+                player.AddItem(new MiJiItem(new LianTiData()));
+                player.AddItem(new WeaponData());
+            }
+            player.AddItem("残卷_1", (int)MathF.Round(100 * (player.GetWeightLimit() + excess - player.weight)));
             var before = player.allMiji.Count + player.equiomentData.Count;
             Month.CalculateDrop();
             return before - player.allMiji.Count - player.equiomentData.Count;
@@ -45,15 +45,14 @@ public class ConsequencesTests : GameTest
     [Fact]
     public void OnlyAPartOfAStackIsLostAndNothingThatMatters()
     {
-        player.weight = player.GetWeightLimit() + 100;
         player.AddItem("菜肴_1", 1000);
         player.AddItem("菜肴_2", 1);
-        player.AddItem("残卷_1", 1000);
+        player.AddItem("残卷_1", 20_000);
 
         for (var month = 0; month < 20; month++) Month.CalculateDrop();
 
         Assert.InRange(player.GetItemCount("菜肴_1"), 1, 999);
-        Assert.Equal(1000, player.GetItemCount("残卷_1"));
+        Assert.Equal(20_000, player.GetItemCount("残卷_1"));
     }
 
     [Fact]

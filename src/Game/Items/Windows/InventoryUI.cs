@@ -28,10 +28,9 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
 
     static Character Current => CharacterInfoViewUI.I.current!;
 
-    /// <summary>The player has gained or lost something: its weight counts, and the open list shows it.</summary>
+    /// <summary>The player has gained or lost something: the open list shows it.</summary>
     public static void OnGoodsChanged()
     {
-        GameData.Player.Inventory.CalculateWeight();
         if (IsReady && I.OpenSelf) I.Open();
     }
 
