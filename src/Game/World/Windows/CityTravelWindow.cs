@@ -5,6 +5,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
 {
     const float MapWidth = 1716, Silk = 40, Edge = 14;
 
+    readonly Backdrop street = new("town-day", 0.62f);
     readonly Overview miniMap = new(MapWidth);
     readonly List<CityTravelBtn> buttons;
     readonly Sheet detialPanel = new() { Top = 764, Width = 800, Height = 292, Padding = 24 };
@@ -21,7 +22,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
         const float Cell = MapWidth / MapData.WorldWidth;
         buttons = [.. MapData.I.cityDatas.Select(city => new CityTravelBtn(city, Cell, OnCityButtonClick))];
         chatu.Fill();
-        this.With(new Backdrop("town-day", 0.62f), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+        this.With(street, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Text("驿站", TextStyle.Title) { Left = 92, Top = 16 },
             new ScrollSheet { Top = 118, Width = MapWidth + 2 * Silk, Height = miniMap.Height + 2 * Edge, Padding = (Silk, Edge) }
                 .With(miniMap.With([.. buttons])),
@@ -35,6 +36,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
     protected override void WindowOpen()
     {
         base.WindowOpen();
+        street.Picture = CityWindow.I.Outside;
         miniMap.SetPlayerPos();
         var target = TargetCityId();
         foreach (var button in buttons)

@@ -6,10 +6,12 @@ public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>
     readonly List<RankCharacterCell> rankCharacterCells =
         [.. Enumerable.Range(0, CharacterMgrRegistry.RankLimit).Select(index => new RankCharacterCell(index))];
 
+    readonly Backdrop street = new("town-day", 0.56f);
+
     public LocalRankWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 40 };
-        this.With(new Backdrop("town-day", 0.56f), new Panel { Left = 0, Right = 0, Height = 1080 }.With(
+        this.With(street, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Text("江湖排行", TextStyle.Title with { Size = 72 }) { Top = 26 },
             new Beam { Top = 146, Width = 1860, Height = 22 },
             new Row { Top = 208, Gap = 36, Across = Align.Start }.With([.. rankCharacterCells]),
@@ -18,6 +20,7 @@ public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>
 
     public void Show()
     {
+        street.Picture = CityWindow.I.Outside;
         for (var i = 0; i < rankCharacterCells.Count; i++)
             rankCharacterCells[i].Show(CharacterMgr.Instance.GetRankCharacterByIndex(i));
         Open();
