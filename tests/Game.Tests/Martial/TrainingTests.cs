@@ -3,6 +3,7 @@ using Canglan.Game.Foundation;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.Characters;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Martial;
 
@@ -34,9 +35,9 @@ public class TrainingTests : SheetScene
 
         void Train()
         {
-            Player.Click("精进");
+            Player.Press(Key.Space);
             Player.Wait(0.3);
-            Player.Click("确定");
+            Player.Press(Key.Enter);
             Player.Wait(0.3);
         }
     }

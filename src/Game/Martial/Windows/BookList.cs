@@ -11,7 +11,7 @@ public sealed class BookList : Column
         foreach (var book in books) tiles.Add(new BookUI(book));
         this.With(
             new Rule(),
-            new Row { Gap = 26, Height = 54 }.With(
+            new Row { Gap = 26, Height = 46 }.With(
                 new Text($"{Localization.GetStr(category)}:+{points}资质", TextStyle.Lead with { IsBold = true }),
                 new PushButton("效果", () => DianJiDetial.I.Show(category), TextStyle.Body) { Height = 42, Width = 112 }),
             tiles);

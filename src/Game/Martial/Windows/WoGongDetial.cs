@@ -49,7 +49,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         learnBtn.SetActive(isOwn);
         deleteBtn.SetActive(isOwn);
         learnBtn.IsMain = GongFaTraining.HasEnoughLiLian(art);
-        learnBtn.Text = learnBtn.IsMain ? "精进" : Missing;
+        (learnBtn.Text, learnBtn.Shortcut) = learnBtn.IsMain ? ("精进", Key.Space) : (Missing, Key.None);
         price.SetActive(isOwn && !art.IsDne);
         price.Content = $"修习一阶要{GongFaTraining.GetLilianNeed(art)}历练，现有{GameData.Player.liLian}";
         ShowEquipped(isOwn ? art as WuGongData : null);
