@@ -25,7 +25,8 @@ public class HudTests : HudScene
         var player = Life.playerCharacter;
         player.shangBingRate[BodyPart.ZuoTui] = 0.3f;
         player.shangBingRate[BodyPart.Fei] = 0;
-        (player.lastWuXue, player.weight, Life.currentRoundLeft) = (150, 999, 7.9f);
+        (player.lastWuXue, Life.currentRoundLeft) = (150, 7.9f);
+        player.AddItem("残卷_1", 99_900);
         Life.characterEvent.badFrame = 12.7f;
         Life.currentMissions.Add(letter);
         Life.CurrentFollowMission = letter;
@@ -80,6 +81,22 @@ public class HudTests : HudScene
         Assert.False(WindowUI.IsMapCovered);
         Player.Wait(5);
         Assert.Equal(new(38, 25), Life.currentPos);
+    }
+
+    [Fact]
+    public void AtNightTheFirstWindowInSightLiesOnADarkVeil()
+    {
+        Life.currentRoundLeft = 3;
+        Player.Wait(3);
+        SelectFuntionWindow.I.Show("", "", new FuntionData("好", null));
+        Player.Wait(0.2);
+        Player.Press(Key.D1);
+        TalkMgr.I.Show(Life.playerCharacter, "夜深了", isLeft: true, interaction: false);
+        WarningWindow.Tell("一");
+        Player.Wait(0.2);
+
+        Assert.Contains(SelectFuntionWindow.I, WindowUI.currentOpenWindow);     // chosen from, but never closed
+        Assert.True(WarningWindow.I.Find<Veil>()!.IsNight);
     }
 
     [Fact]

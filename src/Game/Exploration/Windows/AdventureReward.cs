@@ -32,7 +32,7 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
             new Backdrop("wilderness", mist: 0.5f),
             new Row { Top = 56, Gap = 110 }.With(
                 Gain("icons/skill-learning", xueshi), Gain("icons/skill-martial", lilian), Gain("icons/sign-fight", enemyCount)),
-            new Row { Top = 372, Gap = 100, Across = Align.Start }.With(cell),
+            new Row { Top = 420, Gap = 100, Across = Align.Start }.With(cell),
             collect);
     }
 
