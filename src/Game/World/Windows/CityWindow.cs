@@ -32,14 +32,11 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     /// <summary>The place that the player is in, or was in last.</summary>
     public CityData current { get; private set; } = new();
 
-    /// <summary>The street of that place, as it looks now.</summary>
-    public Sprite Outside
+    /// <summary>The street outside, as it looks now.</summary>
+    public static Sprite Street(string type)
     {
-        get
-        {
-            var (place, time) = (current.type == CellData.Town ? "town" : "village", DayMgr.Instance.isNight ? "night" : "day");
-            return Host.Current.Resources.Sprite($"scenes/{place}-{time}")!;
-        }
+        var (place, time) = (type == CellData.Town ? "town" : "village", DayMgr.Instance.isNight ? "night" : "day");
+        return Host.Current.Resources.Sprite($"scenes/{place}-{time}")!;
     }
 
     /// <param name="type">城镇 or 村庄: a village has no academy and no ranking.</param>
@@ -88,7 +85,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     void RefreshCityBackground()
     {
         var isNight = DayMgr.Instance.isNight;
-        street.Picture = Outside;
+        street.Picture = Street(current.type);
         head.IsNight = isNight;
         foreach (var sign in signs.Children.OfType<ClothSign>()) sign.IsDark = isNight;
     }

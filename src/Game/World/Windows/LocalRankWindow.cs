@@ -20,7 +20,7 @@ public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>
 
     public void Show()
     {
-        street.Picture = CityWindow.I.Outside;
+        street.Picture = CityWindow.Street(CityWindow.I.current.type);
         for (var i = 0; i < rankCharacterCells.Count; i++)
             rankCharacterCells[i].Show(CharacterMgr.Instance.GetRankCharacterByIndex(i));
         Open();
