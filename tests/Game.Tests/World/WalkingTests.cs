@@ -90,7 +90,8 @@ public class WalkingTests : MapScene
     [Fact]
     public void WithTooHeavyABagTheWalkWaitsForThePlayerToEndTheMonth()
     {
-        (GameData.I.currentRoundLeft, GameData.Player.weight) = (3, 9999);
+        GameData.I.currentRoundLeft = 3;
+        GameData.Player.AddItem("残卷_1", 99_900);
         Player.ClickCell(38, 20);
         Player.Click(Go);
         Player.Wait(2);
@@ -118,7 +119,8 @@ public class WalkingTests : MapScene
         Player.Wait(3);
         Assert.Equal((Start, false), (Walker.currentPos, PlayerControl.Instance.isMoving));
 
-        (GameData.I.currentRoundLeft, GameData.Player.weight) = (0, 9999);
+        GameData.I.currentRoundLeft = 0;
+        GameData.Player.AddItem("残卷_1", 99_900);
         Player.ClickCell(31, 19);
         Player.Press(Key.Enter);
         Walker.BringTo(Start);
