@@ -52,6 +52,8 @@ public abstract class WindowUI : Panel, IOwnsFlows
     /// <summary>From the open step to the close step.</summary>
     public bool OpenSelf { get; private set; }
 
+    public bool TakesKeys => OpenSelf && isModal;
+
     /// <summary>A close step is on its way: another answer would come too late.</summary>
     protected bool IsClosing => IsCallPending(CloseStep);
 
@@ -107,7 +109,7 @@ public abstract class WindowUI : Panel, IOwnsFlows
 
     protected override bool OnKey(KeyEvent key)
     {
-        if (!OpenSelf || !isModal) return false;
+        if (!TakesKeys) return false;
         if (key.Key == Key.Escape) OnEscape();
         return true;
     }

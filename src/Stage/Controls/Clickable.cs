@@ -6,7 +6,11 @@ using SkiaSharp;
 namespace Canglan.Stage.Controls;
 
 /// <summary>Whatever owns the flows that clicks inside it start, such as a window: they end when it is hidden.</summary>
-public interface IOwnsFlows;
+public interface IOwnsFlows
+{
+    /// <summary>No key reaches what lies below it.</summary>
+    bool TakesKeys { get; }
+}
 
 /// <summary>A row to click, with the mouse or by its key. While a click's flow is running, it takes no other.</summary>
 public class Clickable : Row

@@ -9,6 +9,7 @@ namespace Canglan.Stage.Input;
 /// </summary>
 public sealed class InputRouter(Node root)
 {
+    readonly DoubledPresses doubled = new(root);
     Control? pressed, keyed;
     PointerButton held;
 
@@ -36,6 +37,7 @@ public sealed class InputRouter(Node root)
     {
         if (pressed is { IsActive: true } && button != held) return;   // the other button can't interrupt a drag
         held = button;
+        if (doubled.IsStray(button, Position)) return;
         var pointer = new PointerEvent(Position, button, Clicks: clicks);
         Pressed?.Invoke(pointer);
         var target = ControlAt(Position);
@@ -62,6 +64,7 @@ public sealed class InputRouter(Node root)
     public bool PressKey(KeyEvent key)
     {
         if (key.IsRepeat) return keyed is { IsActive: true, TakesRepeats: true } && keyed.OnKey(key);
+        if (doubled.IsStray(key.Key, default)) return false;
         keyed = Focused is { IsActive: true } && Focused.OnKey(key) ? Focused : FromTheTop(root, key);
         return keyed != null;
     }

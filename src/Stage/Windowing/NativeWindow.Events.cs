@@ -7,6 +7,7 @@ namespace Canglan.Stage.Windowing;
 
 public sealed unsafe partial class NativeWindow
 {
+    /// <summary>After a click or a pressed key the game answers first: the next one is meant for what the player sees then.</summary>
     void HandleEvents()
     {
         SDL_Event e;
@@ -14,6 +15,7 @@ public sealed unsafe partial class NativeWindow
         {
             try { Handle(e); }
             catch (Exception exception) { host.Loop.Report(exception); }
+            if (e.Type == SDL_EVENT_MOUSE_BUTTON_UP || (e.Type == SDL_EVENT_KEY_DOWN && !e.key.repeat)) break;
         }
     }
 

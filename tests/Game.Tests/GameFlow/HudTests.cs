@@ -72,6 +72,22 @@ public class HudTests : HudScene
     }
 
     [Fact]
+    public void ADoubledKeyDoesNothingInTheWindowBelow()
+    {
+        GatherWindow.I.Show(PlayerManager.Instance.currentCell);
+        Player.Wait(0.5);
+        Player.Press(Key.Space);    // gathers
+        Player.Wait(3);
+        Player.Press(Key.Space);    // takes what was found
+        Player.Press(Key.Space);
+        Player.Wait(1);
+        Assert.Equal(17f, PlayerManager.Instance.RoundLefe);
+
+        Player.Press(Key.Space);
+        Assert.Equal(12f, PlayerManager.Instance.RoundLefe);
+    }
+
+    [Fact]
     public void NothingCanBeDoneInPassing()
     {
         Player.ClickCell(38, 25);
@@ -156,8 +172,10 @@ public class HudTests : HudScene
         {
             open();
             Assert.Contains(words, Player.Look());
+            Player.Wait(0.3);
             Player.Press(Key.Escape);
             Assert.DoesNotContain(words, Player.Look());
+            Player.Wait(0.3);
         }
     }
 
