@@ -36,7 +36,8 @@ public static class Journey
             }
             player.Wait(0.5);
         }
-        while (onTheRoad.Any(player.TryClick)) player.Wait(3);    // a town's gate next to it, or the end of the month
+        do player.Wait(3);
+        while (onTheRoad.Any(player.TryClick));     // a town's gate next to it, or the end of the month
     }
 
     /// <summary>Goes through the adventure that the player has entered, to its end or his own.</summary>

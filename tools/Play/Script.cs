@@ -10,7 +10,7 @@ namespace Canglan.Play;
 /// </summary>
 public sealed partial class Script(Player player, TextWriter output)
 {
-    const string Verbs = "look, click, try, cell, go, adventure, hover, type, key, wait, until, size, shot, get, quit";
+    const string Verbs = "look, click, try, cell, go, adventure, roam, hover, type, key, wait, until, size, shot, get, quit";
 
     int reported;
 
@@ -44,6 +44,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "cell": ClickCell(rest.Split(' ')); break;
             case "go": player.GoTo(rest); break;
             case "adventure": player.PlayAdventure(); break;
+            case "roam": Roam([.. rest.Split(' ').Select(int.Parse)]); break;
             case "hover": player.Hover(rest); break;
             case "type": player.Type(rest); break;
             case "key": player.Press(KeyOf(rest)); break;
@@ -61,6 +62,18 @@ public sealed partial class Script(Player player, TextWriter output)
 
     static Key KeyOf(string name) =>
         Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
+
+    /// <summary>Months, fights, and the seed of what is done.</summary>
+    void Roam(int[] wanted)
+    {
+        var roamer = new RandomPlayer(player, wanted.ElementAtOrDefault(2));
+        try { roamer.Play(wanted[0], wanted.ElementAtOrDefault(1)); }
+        finally
+        {
+            output.WriteLine(roamer);
+            foreach (var loss in roamer.Losses) output.WriteLine($"! {loss}");
+        }
+    }
 
     void Resize(string[] size) => player.Host.Screen.Resize(int.Parse(size[0]), int.Parse(size[^1]));
 

@@ -57,7 +57,7 @@ static class Sight
             if (node is Control above) yield return above;
     }
 
-    static IEnumerable<Control> Visible(Node node)
+    public static IEnumerable<Control> Visible(Node node)
     {
         if (!node.IsActive || node is Control { Opacity: <= 0.01f }) yield break;
         if (node is Control control) yield return control;
@@ -66,7 +66,7 @@ static class Sight
                 yield return below;
     }
 
-    static string LayerOf(Control control)
+    public static string LayerOf(Control control)
     {
         for (Node? node = control; node != null; node = node.Parent)
             if (node is WindowUI) return node.Name;

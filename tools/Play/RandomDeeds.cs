@@ -1,0 +1,102 @@
+using Canglan.Game.GameFlow;
+using Canglan.Game.World;
+using Canglan.Stage;
+using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
+using Canglan.Stage.World;
+using SkiaSharp;
+
+namespace Canglan.Play;
+
+/// <param name="Again">What a nervous hand does right after it.</param>
+sealed record RandomDeed(string Name, Action Do, Action Again);
+
+/// <summary>What could be done with the mouse and the keys at any moment, without knowing what it means.</summary>
+sealed class RandomDeeds(Host host, Random random)
+{
+    /// The ways out of the game, and out of a life, which is rarely wanted.
+    const string Quit = "quit", Leave = "存档并返回标题";
+    const int StaysMostly = 10;
+
+    const int Repeats = 10;
+
+    static readonly Key[] usual = [Key.Space, Key.Enter, Key.Escape];
+
+    readonly Dictionary<string, int> familiar = [];
+
+    /// <summary>So many different things have been clicked.</summary>
+    public int Known => familiar.Count;
+
+    public RandomDeed Choose() => random.Next(20) switch
+    {
+        < 4 => Press(AnyOf([.. usual, .. Clickables().Select(control => control.Shortcut).Where(key => key != Key.None)])),
+        < 5 => Hold(AnyOf(usual)),
+        < 6 => Click("anything", Anywhere(), PointerButton.Right),
+        < 7 => Twice("drag", () => Drag(Anywhere(), Anywhere())),
+        < 11 when Clickables().OfType<PushButton>().Where(button => button.IsMain).ToArray() is { Length: > 0 } main => Meet(main),
+        _ => Meet([.. Sight.Visible(host.Root).Where(IsWorthAClick)]),
+    };
+
+    IEnumerable<Clickable> Clickables() => Sight.Visible(host.Root).OfType<Clickable>().Where(control => control.IsEnabled);
+
+    bool IsWorthAClick(Control control) =>
+        control is { TakesPointer: true, IsEnabled: true } and not Veil && control.GetType() != typeof(Panel)
+        && control.Name != Quit && (control.Label != Leave || random.Next(StaysMostly) == 0);
+
+    static RandomDeed Twice(string name, Action act) => new(name, act, act);
+
+    RandomDeed Press(Key key) => Twice($"press {key}", () => host.Input.PressKey(new(key)));
+
+    RandomDeed Hold(Key key) => new($"hold {key}", () => host.Input.PressKey(new(key)), () =>
+    {
+        for (var i = 0; i < Repeats; i++)
+        {
+            host.Input.PressKey(new(key, IsRepeat: true));
+            host.Frame();
+        }
+    });
+
+    RandomDeed Click(string what, SKPoint place, PointerButton button) => Twice($"click {what}", () =>
+    {
+        host.Input.Move(place);
+        host.Input.Press(button);
+        host.Input.Release(button);
+    });
+
+    /// <summary>Clicks one of them that can be reached, rather what is new.</summary>
+    RandomDeed Meet(Control[] all)
+    {
+        var (name, place) = ("nothing", new SKPoint(-1, -1));
+        for (var tries = all.Length > 0 ? 3 : 0; tries > 0; tries--)
+        {
+            var control = AnyOf(all);
+            if (Sight.Reachable(host, control) is not { } point) continue;
+            var other = $"{Sight.LayerOf(control)}: {control.GetType().Name} {control.Label}";
+            if (place.X >= 0 && familiar.GetValueOrDefault(name) <= familiar.GetValueOrDefault(other)) continue;
+            (name, place) = (other, control is WorldView map ? OnMap(map) : point);
+        }
+        familiar[name] = familiar.GetValueOrDefault(name) + 1;
+        return Click(name, place, PointerButton.Left);
+    }
+
+    /// <summary>A place that can be entered, if one is near, or any point.</summary>
+    SKPoint OnMap(WorldView map)
+    {
+        SKPoint[] near = [.. GameData.World.allAdventures.Select(place => map.ToScreen(WorldMap.ToPos(place.currentPos)))
+            .Where(point => host.Input.ControlAt(point) == map)];
+        return near.Length > 0 && random.Next(2) == 0 ? AnyOf(near) : Anywhere();
+    }
+
+    void Drag(SKPoint from, SKPoint to)
+    {
+        host.Input.Move(from);
+        host.Input.Press(PointerButton.Left);
+        for (var frames = random.Next(60); frames > 0; frames--) host.Frame();
+        host.Input.Move(to);
+        host.Input.Release(PointerButton.Left);
+    }
+
+    SKPoint Anywhere() => new(random.Next((int)host.Screen.Width), random.Next((int)host.Screen.Height));
+
+    T AnyOf<T>(T[] all) => all[random.Next(all.Length)];
+}

@@ -1,0 +1,92 @@
+using Canglan.Game.Combat;
+using Canglan.Game.GameFlow;
+
+namespace Canglan.Play;
+
+/// <summary>
+/// Plays as somebody who has never seen the game and never thinks: clicks whatever can be clicked, presses, holds and doubles keys,
+/// and breaks fights off at any moment. It notices when the game can't go on, and when time goes that nobody meant to spend.
+/// </summary>
+public sealed class RandomPlayer
+{
+    /// So many deeds without any change, or without a new month, are no accident.
+    const int MostWithoutChange = 80, MostWithoutMonth = 3000;
+
+    const int Remembered = 40, MostFrames = 16;
+
+    readonly Player player;
+    readonly Random random;
+    readonly RandomDeeds deeds;
+    readonly DaysWatch days;
+    readonly Queue<string> memory = new();
+    Fight? fight;
+    bool isPatient, isCounted;
+    string look = "";
+    int count, lastChange, lastMonth;
+
+    public RandomPlayer(Player player, int seed)
+    {
+        (this.player, random) = (player, new(seed));
+        (deeds, days) = (new(player.Host, random), new(player.Host));
+    }
+
+    /// <summary>Months that have passed, fights that were fought to their end, and others that were not.</summary>
+    public int Months { get; private set; }
+    public int Fights { get; private set; }
+    public int Escapes { get; private set; }
+
+    /// <summary>Time that went although nobody meant to spend it.</summary>
+    public IReadOnlyList<string> Losses => days.Losses;
+
+    public override string ToString() =>
+        $"{count} deeds, {deeds.Known} different ones, {Months} months, {Fights} whole fights, {Escapes} broken off";
+
+    /// <summary>Goes on until so many months have passed and so many fights were fought.</summary>
+    /// <exception cref="PlayException">Nothing goes on any more.</exception>
+    public void Play(int months, int fights = 0)
+    {
+        while (Months < months || Fights < fights)
+        {
+            if (IsWatchingAFight()) player.Wait(1);
+            else Act(deeds.Choose());
+            CountFights();
+            if (++count % 10 == 0) LookForChange();
+        }
+    }
+
+    void Act(RandomDeed deed)
+    {
+        var (life, month) = (GameData.I, GameData.I?.roundCount ?? 0);
+        var isDoubled = deed.Again != deed.Do || random.Next(4) == 0;
+        days.Do(deed, isDoubled ? random.Next(MostFrames) : null);
+        player.Wait(random.Next(4) == 0 ? 2 * random.NextDouble() : 0.1);
+        days.Compare(deed.Name);
+
+        memory.Enqueue(isDoubled ? $"{deed.Name}, twice" : deed.Name);
+        if (memory.Count > Remembered) memory.Dequeue();
+        if (life != null && life.roundCount > month) (Months, lastMonth) = (Months + life.roundCount - month, count);
+    }
+
+    /// <summary>Two fights of three are seen through.</summary>
+    bool IsWatchingAFight() => FightScreen.IsReady && FightScreen.I.IsActive && isPatient && random.Next(100) > 0;
+
+    void CountFights()
+    {
+        if (GameData.I == null || CombatSystem.Instance.Fight is not { } now) return;
+        if (now != fight) (fight, isPatient, isCounted) = (now, random.Next(3) > 0, false);
+        if (isCounted || now.isBattle) return;
+        isCounted = true;
+        if (now.isRunAwayOver) Escapes++;
+        else Fights++;
+    }
+
+    void LookForChange()
+    {
+        var now = player.Look();
+        if (now != look) (look, lastChange) = (now, count);
+        if (count - lastChange > MostWithoutChange) throw Stuck("nothing changes any more");
+        if (count - lastMonth > MostWithoutMonth) throw Stuck("no month ends any more");
+    }
+
+    PlayException Stuck(string how) => new($"{how} after {this}:\n{string.Join("\n", memory)}\n\n{look}");
+}
