@@ -23,7 +23,10 @@ readonly record struct Shape(float Temple, float Cheek, float Jaw, float Chin, f
         Diamond = new(-7, 6, -6, -3, 0.99f),
         Broad = new(2, 9, 12, 6, 0.97f),
         Gaunt = new(-2, 3, -10, 1, 1.1f),
-        Child = new(5, 5, -1, -3, 0.8f);
+        Child = new(5, 5, -1, -3, 0.8f),
+        Plump = new(3, 13, 17, 9, 0.88f),
+        Lantern = new(-5, -3, 11, 9, 1.14f),
+        Wedge = new(5, 9, -10, -9, 1.02f);
 
     /// <summary>The same face with less bone in it.</summary>
     public Shape Soft => new(Temple * 0.7f, Cheek * 0.7f, Jaw * (Jaw > 0 ? 0.4f : 0.9f) - 1, Chin * 0.5f - 1,
@@ -56,7 +59,8 @@ readonly record struct Brows(float Length, float Width, float Tilt, float Arch, 
         Short = new(0.66f, 1.5f, 2, 3, 2),
         Drooping = new(1, 1, -6, 4, 2),
         Sparse = new(0.85f, 0.55f, 2, 3),
-        Winged = new(1.12f, 0.9f, 8, 6, 1);
+        Winged = new(1.12f, 0.9f, 8, 6, 1),
+        Bushy = new(1.12f, 2.5f, 5, 4, -2);
 }
 
 /// <summary>Hook bends the ridge outwards; a negative one makes a snub nose.</summary>

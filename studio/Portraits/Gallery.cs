@@ -12,10 +12,16 @@ static class Gallery
 
     public static void Paint(string folder)
     {
-        Parallel.ForEach(People.Everyone, person =>
+        Parallel.ForEach(People.Known, person =>
         {
             using var portrait = Portrait.Paint(person);
             Pictures.Save(portrait, folder, person.Name);
+        });
+        Parallel.ForEach(People.Crowd, person =>
+        {
+            using var portrait = Portrait.Paint(person, rough: 0);
+            using var light = Pictures.WithCoarseEdges(portrait);
+            Pictures.Save(light, folder, person.Name, quality: 70);
         });
         var clothes = People.Everyone.ToDictionary(person => person.Name, person => new
         {

@@ -93,12 +93,14 @@ sealed partial class Headwear
 
     void Hood()
     {
-        SKPoint[] opening = Curves.Curve([head.FarEdge(8) + new SKPoint(-6, 40), head.FarEdge(5) + new SKPoint(-5, 0),
+        SKPoint[] opening = Curves.Curve([head.FarEdge(8) + new SKPoint(8, 84), head.FarEdge(8) + new SKPoint(-5, 40),
+            head.FarEdge(5) + new SKPoint(-5, 0),
             head.Skin(-50, -64, 9), head.Skin(-4, -92, 12), head.Skin(44, -74, 12), new(head.Ear.X + 4, -20),
             new(head.Ear.X + 8, 50), new(head.Ear.X - 6, 118), new(head.Ear.X - 34, 166)]);
         SKPoint[] outside = Curves.Curve([new(head.Ear.X + 6, 186), new(head.Ear.X + 62, 154), new(head.Ear.X + 34, 92),
             head.Crown(0.54f, 26), head.Crown(0.46f, 24), head.Crown(0.36f, 22), head.Crown(0.25f, 24), head.Crown(0.14f, 18),
-            head.Crown(0.04f, 14), head.FarEdge(5) + new SKPoint(-22, 30), head.FarEdge(8) + new SKPoint(-26, 46)]);
+            head.Crown(0.04f, 14), head.FarEdge(5) + new SKPoint(-22, 30), head.FarEdge(8) + new SKPoint(-28, 46),
+            head.FarEdge(8) + new SKPoint(-20, 78), head.FarEdge(8) + new SKPoint(-4, 90)]);
         using var hood = Curves.Path([.. opening, .. outside]);
         Cloth(accent, hood);
         brush.Inside(hood, () =>

@@ -6,7 +6,7 @@ namespace Canglan.Studio.Portraits;
 enum Wear
 {
     None, Pin, Crown, Wrap, Ribbon, Band, Scarf, ScholarCap, OfficialHat, GuardHat, ConstableHat, BambooHat, VeilHat, FurHat,
-        Hood,
+        Hood, Turban, FeltHat, SoftCap, Kerchief,
     Flowers, Tassels, Comb, Coronet, Quill,
 }
 
@@ -18,7 +18,8 @@ sealed partial class Headwear(Brush brush, Head head, Wear wear, SKColor accent,
     Dice Dice => brush.Dice;
 
     public bool HidesKnot => wear is Wear.Scarf or Wear.ScholarCap or Wear.OfficialHat or Wear.GuardHat or Wear.ConstableHat
-        or Wear.BambooHat or Wear.VeilHat or Wear.FurHat or Wear.Hood;
+        or Wear.BambooHat or Wear.VeilHat or Wear.FurHat or Wear.Hood or Wear.Turban or Wear.FeltHat or Wear.SoftCap
+        or Wear.Kerchief;
 
     /// <summary>Parts behind the head.</summary>
     public void PaintBack()
@@ -27,6 +28,7 @@ sealed partial class Headwear(Brush brush, Head head, Wear wear, SKColor accent,
         {
             case Wear.BambooHat or Wear.VeilHat: BrimBehind(); break;
             case Wear.Hood: HoodBehind(); break;
+            case Wear.SoftCap: CapTails(); break;
             case Wear.OfficialHat:
                 foreach (int side in (int[])[-1, 1])
                     Cloth(Black, Behind(-92, side * 50, -4), Behind(-92, side * 120, -11), Behind(-92, side * 172, -9),
@@ -60,6 +62,10 @@ sealed partial class Headwear(Brush brush, Head head, Wear wear, SKColor accent,
             case Wear.VeilHat: Veil(); Cone(); break;
             case Wear.FurHat: FurHat(); break;
             case Wear.Hood: Hood(); break;
+            case Wear.Turban: Turban(); break;
+            case Wear.FeltHat: FeltHat(); break;
+            case Wear.SoftCap: SoftCap(); break;
+            case Wear.Kerchief: Kerchief(); break;
             case Wear.Flowers: Blossom(At(-26, 6), 15); Blossom(At(-4, 14), 10); Blossom(At(-42, 20), 8); break;
             case Wear.Tassels: Needle(0, Palette.Gold, 3.2f); Tassel(At(50, -10)); Jewel(At(-6, 4), 5, accent); break;
             case Wear.Comb: Comb(); break;

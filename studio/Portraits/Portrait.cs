@@ -12,14 +12,16 @@ static class Portrait
     static readonly SKRuntimeEffect Water = SKRuntimeEffect.CreateShader(
         """
         uniform shader cloud;
+        uniform float rough;
         half4 main(float2 p) {
-            float c = cloud.eval(p * 0.7).a - 0.5;
+            float c = (cloud.eval(p * 0.7).a - 0.5) * rough;
             float side = min(p.x, 512 - p.x);
             return half4((1 - smoothstep(530, 630, p.y + c * 36)) * smoothstep(0, 26, side + c * 16));
         }
         """, out _);
 
-    public static SKBitmap Paint(Person person)
+    /// <param name="rough">How uneven the watery edge is, from 0 to 1. An even one packs much smaller.</param>
+    public static SKBitmap Paint(Person person, float rough = 1)
     {
         var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
@@ -29,7 +31,7 @@ static class Portrait
         canvas.Scale(Scale);
         PaintFigure(canvas, person);
         canvas.Restore();
-        RunOut(canvas);
+        RunOut(canvas, rough);
         canvas.Flush();
         PaperGrain.Apply(bitmap, strength: 0.6f);
         return bitmap;
@@ -94,10 +96,10 @@ static class Portrait
     }
 
     /// <summary>The figure runs out into the paper below and at the sides, with a watery edge.</summary>
-    static void RunOut(SKCanvas canvas)
+    static void RunOut(SKCanvas canvas, float rough)
     {
         using var cloud = Cloud.Shader(1, 0, 0);
-        using var shader = Water.ToShader(new SKRuntimeEffectUniforms(Water),
+        using var shader = Water.ToShader(new SKRuntimeEffectUniforms(Water) { ["rough"] = rough },
             new SKRuntimeEffectChildren(Water) { ["cloud"] = cloud });
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
         canvas.DrawPaint(paint);
