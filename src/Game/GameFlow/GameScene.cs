@@ -56,6 +56,7 @@ public sealed class GameScene : Panel
             new LocalRankWindow(),
             new PrisonWindow(),
             new LockPickWindow(),
+            new StealWindow(),
             new EquipmentDetial(),
             new ItemDetial(),
             new MiJiDetial(),

@@ -38,18 +38,9 @@ sealed class CityGuards(Action enter)
         }
     }
 
-    static async Task<int?> Ask(int chance)
-    {
-        var window = SelectFuntionWindow.I;
-        var hadExit = window.ExitButtonVisible;
-        window.ExitButtonVisible = false;
-        try
-        {
-            return await window.Ask("衙役盘查", $"城中戒严，衙役拦下了你。\r\n当前通缉：{(int)Wanted}\r\n你应尽量避免被抓。",
-                $"执意进城(成功率{chance}%)", $"消耗侠客令x{Bribe}执意进城(成功率100%)", "暂避风头");
-        }
-        finally { window.ExitButtonVisible = hadExit; }
-    }
+    static Task<int?> Ask(int chance) => SelectFuntionWindow.I.Insist(
+        "衙役盘查", $"城中戒严，衙役拦下了你。\r\n当前通缉：{(int)Wanted}\r\n你应尽量避免被抓。",
+        $"执意进城(成功率{chance}%)", $"消耗侠客令x{Bribe}执意进城(成功率100%)", "暂避风头");
 
     async Task TalkIn(int chance)
     {

@@ -11,7 +11,7 @@ public class LockPickTests : TownScene
 {
     readonly List<bool> told = [];
 
-    LockWheel Wheel => Host.Root.Find<LockWheel>()!;
+    LockWheel Wheel => LockPickWindow.I.Find<LockWheel>()!;
 
     bool IsUnderTheBrush => LockPickWindow.IsAngleInRange(90, Wheel.ArcStart, Wheel.ArcLength);
 

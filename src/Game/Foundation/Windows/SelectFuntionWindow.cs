@@ -54,6 +54,15 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         return await answer;
     }
 
+    /// <summary>The same, but there is no way round the question.</summary>
+    public async Task<int?> Insist(string title, string text, params IReadOnlyList<string> choices)
+    {
+        var hadExit = ExitButtonVisible;
+        ExitButtonVisible = false;
+        try { return await Ask(title, text, choices); }
+        finally { ExitButtonVisible = hadExit; }
+    }
+
     /// <summary>Cards with one word on all their buttons.</summary>
     public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText,
         Action<ViewData>? onClick, bool appendCloseButton = false) => ShowWithViewUI(title, text, entries, [buttonText], onClick, appendCloseButton);

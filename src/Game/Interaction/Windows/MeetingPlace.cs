@@ -4,20 +4,22 @@ namespace Canglan.Game.Interaction;
 public sealed class MeetingPlace : Backdrop
 {
     readonly Sprite prison = Host.Current.Resources.Sprite("scenes/prison")!;
+    readonly Mist mist = new() { Width = 900, Height = 560, Top = 400 };
     readonly Picture icon = new((Sprite?)null) { Width = 640, Height = 800, Top = 40 };
 
     /// <param name="left">How much of the screen something else takes at each side; the portrait stands in the middle of the rest.</param>
     public MeetingPlace(float left, float right) : base("wilderness", mist: 0.5f) =>
         Add(new Panel { Left = left, Right = right, Height = 1080, IsGhost = true }.With(
-            new Mist { Width = 900, Height = 560, Top = 400 }, icon));
+            mist, icon));
 
     public void Show(CharacterBehavior person)
     {
+        mist.Opacity = DayMgr.Instance.isNight || person.IsInPrison() ? 0.5f : 1;
         icon.Sprite = CharacterPortraitResolver.ResolvePortrait(person.character);
         Picture = person.IsInPrison() ? prison : Around(PlayerManager.Instance.currentCell) ?? Picture;
     }
 
-    static Sprite? Around(CellData cell) => cell.IsInTown
+    public static Sprite? Around(CellData cell) => cell.IsInTown
         ? CityWindow.Street(cell.type)
         : SpriteMgr.GetSprite("combat_" + cell.type switch { "" => "默认", CellData.Mountain => "山地1", _ => cell.type });
 }

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Law;
 
 /// <summary>
-/// A dial of paper with one green arc, the only part of it that turns. Angles run clockwise from the top, in degrees.
+/// A dial of paper with an arc, the only part of it that turns. Angles run clockwise from the top, in degrees.
 /// </summary>
 public sealed class LockWheel : Panel
 {
@@ -17,6 +17,9 @@ public sealed class LockWheel : Panel
 
     public SKColor ArcColor { get; set; } = Palette.Malachite;
 
+    /// <summary>The first stretch of the arc, in green, for what is harder to hit.</summary>
+    public float BestLength { get; set; }
+
     protected override void Draw(Painter painter)
     {
         painter.Kept(typeof(LockWheel), Around(Reach, Reach), (canvas, size) =>
@@ -28,20 +31,26 @@ public sealed class LockWheel : Panel
         Patch.Ring.Draw(painter, Around(Reach, Reach), Palette.BurntInk);
         Patch.Band.Draw(painter, SKRect.Create(Size), Palette.PaleInk, 0.3f);
 
+        DrawArc(painter, ArcLength, ArcColor);
+        if (BestLength > 0) DrawArc(painter, BestLength, Palette.Malachite);
+    }
+
+    void DrawArc(Painter painter, float length, SKColor color)
+    {
         painter.Canvas.Save();
-        painter.Canvas.ClipPath(Wedge(painter), antialias: true);
-        painter.Kept((typeof(LockWheel), ArcColor), SKRect.Create(Size), (canvas, size) =>
-            PaintBand(canvas, size.Width, ArcColor));
+        using var wedge = Wedge(painter, length);
+        painter.Canvas.ClipPath(wedge, antialias: true);
+        painter.Kept((typeof(LockWheel), color), SKRect.Create(Size), (canvas, size) => PaintBand(canvas, size.Width, color));
         Patch.Band.Draw(painter, SKRect.Create(Size), Palette.BurntInk, 0.35f);
         painter.Canvas.Restore();
     }
 
-    SKPath Wedge(Painter painter)
+    SKPath Wedge(Painter painter, float length)
     {
         using var wedge = new SKPathBuilder();
         var place = painter.Device(SKRect.Create(Size));
         wedge.MoveTo(place.MidX, place.MidY);
-        wedge.ArcTo(place, ArcStart - 90, ArcLength, forceMoveTo: false);
+        wedge.ArcTo(place, ArcStart - 90, length, forceMoveTo: false);
         wedge.Close();
         return wedge.Detach();
     }
