@@ -44,6 +44,7 @@ partial class CharacterBehavior
         sendGift = Math.Max(0, sendGift - 1);
         recentLose = Math.Max(0, recentLose - 1);
         recentRevange = Math.Max(0, recentRevange - 1);
+        character.renqingRewardTimeleft = Math.Max(0, character.renqingRewardTimeleft - 1);
     }
 
     void Act()

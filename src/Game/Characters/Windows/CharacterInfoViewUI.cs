@@ -26,8 +26,8 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
         var jiyi = belongings.AddPage("技艺", new JiYiViewUI());
         var gongfa = belongings.AddPage("武功", new WoGongListView());
         equipment = belongings.AddPage("装备", new EquipmentViewUI());
-        about.Changed += _ => CloseLeaves();
-        belongings.Changed += _ => CloseLeaves();
+        about.Changed += _ => LeafPlace.CloseAll();
+        belongings.Changed += _ => LeafPlace.CloseAll();
         exitButton = new CloseButton();
 
         this.With(new Ground { TakesPointer = true }, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
@@ -90,7 +90,7 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
 
     protected override void WindowClose()
     {
-        CloseLeaves();
+        LeafPlace.CloseAll();
         about.Close();
         belongings.Close();
         lastInventoryWarningCharacterId = "";
@@ -101,13 +101,6 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
     protected override void Update()
     {
         if (current != null) head.RefreshNumbers(current);
-    }
-
-    /// <summary>Whatever lies on a page goes with it.</summary>
-    static void CloseLeaves()
-    {
-        foreach (var window in currentOpenWindow.ToArray())
-            if (window.Find<LeafPlace>() != null) window.Close();
     }
 
     void Fill(bool stayPage)

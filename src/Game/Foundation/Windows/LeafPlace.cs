@@ -14,6 +14,13 @@ public sealed class LeafPlace : Row
         (Height, Padding, Gap, Across) = (1080, new(0, 28, 0, 0), 30, Align.Start);
     }
 
+    /// <summary>Closes all leaves that lie anywhere.</summary>
+    public static void CloseAll()
+    {
+        foreach (var window in WindowUI.currentOpenWindow.ToArray())
+            if (window.Find<LeafPlace>() != null) window.Close();
+    }
+
     protected override void OnShown()
     {
         this.Enter();

@@ -33,7 +33,7 @@ public sealed class RenQingView : Row
         var giver = current.character;
         if (RenQingReward.Claim(giver) is not { } gift)
         {
-            await TalkMgr.I.Say(giver, "你的人情不足，此物暂不能相赠。", isLeft: false);
+            await TalkMgr.I.Say(giver, BehaviorMgr.GetTalk("索取_人情不足", giver), isLeft: false);
             return;
         }
         Show(current);
