@@ -97,7 +97,7 @@ public class StorageTests : TownScene
         Player.Press(Key.Enter);
         Player.Wait(0.5);
 
-        var wheel = Host.Root.Find<LockWheel>()!;
+        var wheel = LockPickWindow.I.Find<LockWheel>()!;
         while (!LockPickWindow.IsAngleInRange(90, wheel.ArcStart, wheel.ArcLength)) Host.Frame();
         Player.Press(Key.Space);
         Player.Wait(3);
