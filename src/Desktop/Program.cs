@@ -1,13 +1,34 @@
 using System.Runtime.InteropServices;
 using Canglan.Desktop;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Stage;
 using Canglan.Stage.Windowing;
 using SkiaSharp;
 
-try
+StartOptions options;
+try { options = StartOptions.Read(args); }
+catch (FormatException mistake)
 {
-    var options = StartOptions.Read(args);
+    Console.Error.WriteLine($"{mistake.Message}\n{StartOptions.Usage}");
+    return 2;
+}
+try { return Play(options) is { } fault ? GiveUp(fault) : 0; }
+catch (NoDisplayException missing)
+{
+    Console.Error.WriteLine($"The game needs a desktop to open its window on, and found none: {missing.Message}\n"
+        + "On a bare Linux, install libx11-6 and libxext6 first.");
+    return 1;
+}
+catch (Exception fault)
+{
+    new ErrorRecord(options.DataFolder).Add($"{fault}");
+    return GiveUp(fault);
+}
+
+// Answers why the game could not go on, if it ended for that.
+static Exception? Play(StartOptions options)
+{
     using var host = new Host(new(ContentFolder.Find(), options.DataFolder));
     host.Prepare();
     var icon = Path.Combine(host.Options.ContentFolder, "pictures/window/canglan.ico");
@@ -21,7 +42,7 @@ try
     host.Speakers.Open();
     Game.Boot(host);
     window.Run();
-    return 0;
+    return host.Scenes.Fault;
 
     void Leave(PosixSignalContext signal)
     {
@@ -29,15 +50,11 @@ try
         host.Loop.Post(host.Quit);
     }
 }
-catch (FormatException mistake)
+
+static int GiveUp(Exception fault)
 {
-    Console.Error.WriteLine($"{mistake.Message}\n{StartOptions.Usage}");
-    return 2;
-}
-catch (NoDisplayException missing)
-{
-    Console.Error.WriteLine($"The game needs a desktop to open its window on, and found none: {missing.Message}\n"
-        + "On a bare Linux, install libx11-6 and libxext6 first.");
+    Console.Error.WriteLine(fault);
+    MessageBox.Show("苍岚", $"游戏无法继续。\n{FaultWords.For(fault)}\n\n请重新下载整个游戏，存档不会受影响。");
     return 1;
 }
 

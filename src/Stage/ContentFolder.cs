@@ -1,3 +1,5 @@
+using Canglan.Stage.Storage;
+
 namespace Canglan.Stage;
 
 /// <summary>Finds the authored content: beside a published program, or further up when it runs out of the repository.</summary>
@@ -10,6 +12,6 @@ public static class ContentFolder
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
             if (Directory.Exists(Path.Combine(folder.FullName, Name, Landmark)))
                 return Path.Combine(folder.FullName, Name);
-        throw new DirectoryNotFoundException($"There is no folder \"{Name}\" beside the game.");
+        throw new ContentException(Name, 0, "There is no such folder beside the game.");
     }
 }

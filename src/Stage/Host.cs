@@ -80,7 +80,7 @@ public sealed class Host : IDisposable
     public Panel Root { get; }
 
     /// <summary>Set when the player or the game wants to leave; whoever runs the frames ends then.</summary>
-    public bool IsQuitting { get; private set; }
+    public bool IsQuitting { get => field || Scenes.Fault != null; private set; }
 
     internal bool LayoutNeeded { get; set; } = true;
 

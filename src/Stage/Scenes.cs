@@ -12,6 +12,9 @@ public sealed class Scenes(Node root)
     /// <summary>The name of the scene that was loaded alone last.</summary>
     public string Active { get; private set; } = "";
 
+    /// <summary>Why a scene could not be built. The game can't go on then.</summary>
+    public Exception? Fault { get; private set; }
+
     public void Register(string name, Func<Node> build) => known[name] = build;
 
     /// <summary>Replaces every loaded scene by this one.</summary>
@@ -29,7 +32,15 @@ public sealed class Scenes(Node root)
 
     internal void Run(MainLoop loop)
     {
-        while (changes.TryDequeue(out var change)) loop.Guard(change);
+        while (changes.TryDequeue(out var change))
+        {
+            try { change(); }
+            catch (Exception exception)
+            {
+                Fault ??= exception;
+                loop.Report(exception);
+            }
+        }
     }
 
     void Build(string name)

@@ -53,6 +53,18 @@ public class NodeTests : StageTest
     }
 
     [Fact]
+    public void ASceneThatCantBeBuiltEndsTheGame()
+    {
+        var fault = new InvalidOperationException("A table is damaged.");
+        Host.Scenes.Register("title", () => throw fault);
+        Host.Scenes.Load("title");
+        Host.Frame();
+
+        Assert.Single(TakeErrors());
+        Assert.Equal((true, fault), (Host.IsQuitting, Host.Scenes.Fault));
+    }
+
+    [Fact]
     public void ATweenReachesItsEndCanRunBackAndEndsWithItsNode()
     {
         var node = Place(new Node());

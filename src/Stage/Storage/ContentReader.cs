@@ -5,8 +5,14 @@ using System.Xml.Linq;
 
 namespace Canglan.Stage.Storage;
 
-/// <summary>An authored file that says something the game doesn't understand.</summary>
-public sealed class ContentException(string file, long line, string fault) : Exception($"{file}({line}): {fault}");
+/// <summary>An authored file that is missing, or says something the game doesn't understand.</summary>
+public sealed class ContentException(string file, long line, string fault) : Exception($"{file}({line}): {fault}")
+{
+    public string File => file;
+
+    /// <summary>0 when all of it is missing.</summary>
+    public long Line => line;
+}
 
 /// <summary>
 /// Turns authored files into records, strictly: an unknown field, a wrong type or a doubled id is an error with file and line.
@@ -19,14 +25,13 @@ public sealed class ContentReader
     internal ContentReader(Resources resources) => this.resources = resources;
 
     /// <summary>A whole JSON file as one record.</summary>
-    public T Read<T>(string name) where T : new() => resources.Bytes(name) is { } bytes ? Parse<T>(name, bytes) : new();
+    public T Read<T>(string name) where T : new() => Parse<T>(name, Bytes(name));
 
     /// <summary>The rows of a file of the form { "assets": [ … ] }, in its order.</summary>
     /// <param name="id">What no two rows may have in common.</param>
     public List<T> Assets<T>(string name, Func<T, object>? id = null)
     {
-        if (resources.Bytes(name) is not { } bytes) return [];
-        var assets = Parse<AssetFile<T>>(name, bytes).assets;
+        var assets = Parse<AssetFile<T>>(name, Bytes(name)).assets;
         if (id != null) CheckIds(name, assets, id);
         return assets;
     }
@@ -41,8 +46,8 @@ public sealed class ContentReader
     /// </summary>
     public List<T> Rows<T>(string name)
     {
-        if (resources.Text(name) is not { } text) return [];
-        try { return [.. XDocument.Parse(text, LoadOptions.SetLineInfo).Root!.Elements().Select(row => ParseRow<T>(name, row))]; }
+        using var file = new MemoryStream(Bytes(name));
+        try { return [.. XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements().Select(row => ParseRow<T>(name, row))]; }
         catch (XmlException fault) { throw Fault(name, fault.LineNumber, fault.Message); }
     }
 
@@ -57,7 +62,7 @@ public sealed class ContentReader
     /// <summary>Where a row begins: an element of the first list in a JSON file, or of the root of an XML file.</summary>
     public long LineOf(string name, int row)
     {
-        var bytes = resources.Bytes(name)!;
+        var bytes = Bytes(name);
         if (bytes.AsSpan().IndexOf((byte)'<') is >= 0 and < 4)
             return LineOf(XDocument.Load(new MemoryStream(bytes), LoadOptions.SetLineInfo).Root!.Elements().ElementAt(row));
         var reader = new Utf8JsonReader(WithoutMark(bytes));
@@ -69,6 +74,9 @@ public sealed class ContentReader
     /// <summary>An error that names the place in the file.</summary>
     public ContentException Fault(string name, long line, string fault) =>
         new(Path.GetRelativePath(resources.Folder, resources.PathOf(name)!), line, fault);
+
+    byte[] Bytes(string name) =>
+        resources.Has(name) ? resources.Bytes(name)! : throw new ContentException(name, 0, "The file is missing.");
 
     T Parse<T>(string name, byte[] bytes)
     {

@@ -139,11 +139,19 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
             window = Create(SDL_WindowFlags.SDL_WINDOW_OPENGL);
             if (window != null && CardSurface.TryCreate(window) is { } card) return card;
             if (window != null) SDL_DestroyWindow(window);
+            Restart();
         }
         window = Create(0);
         return window != null ? new ProcessorSurface(window) : throw new NoDisplayException(SDL_GetError());
 
         SDL_Window* Create(SDL_WindowFlags kind) => SDL_CreateWindow(options.Title, size.Width, size.Height, Flags | kind);
+    }
+
+    /// <summary>The system's input method would stay with the first window, even when that is gone.</summary>
+    static void Restart()
+    {
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
     }
 
     static float DesktopScale() => Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));

@@ -1,6 +1,7 @@
 using System.Net.Mail;
 using Canglan.Game.Foundation;
 using Canglan.Stage.Controls;
+using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests.Foundation;
 
@@ -45,7 +46,23 @@ public class DiagnosticsTests : GameTest
     }
 
     [Fact]
-    public void NothingListensUnlessThePreferencesSaySo()
+    public void ErrorsAreNotedBesideTheSavesAndADamagedFileIsNamedToThePlayer()
+    {
+        Diagnostics.Start();
+        Host.Log.Message("a step");
+        Host.Log.Error("broken bridge");
+        Host.Log.Exception(new TypeInitializationException("Items", new ContentException("items/Items.json", 3, "unknown field")));
+        TakeErrors();
+        Host.Advance(0.5);
+
+        var notes = File.ReadAllText(Path.Combine(Folder, "data/errors.log"));
+        Assert.Contains("broken bridge", notes);
+        Assert.DoesNotContain("a step", notes);
+        Assert.Contains(Host.Root.Subtree().OfType<Text>(), text => text.IsActive && text.Content.StartsWith("游戏文件“items/Items.json”第3行有误。"));
+    }
+
+    [Fact]
+    public void NothingIsShownOrMailedUnlessThePreferencesSaySo()
     {
         Diagnostics.Start();
         Assert.Null(Host.Root.Find<SendMail>());
