@@ -6,6 +6,14 @@ public static class ExGameObject
     public static T Random<T>(this IReadOnlyList<T> list) =>
         list.Count == 0 ? default! : list[Host.Current.Random.Next(list.Count)];
 
+    /// <summary>Up to so many different elements, in the order in which they were drawn.</summary>
+    public static List<T> Picked<T>(this IEnumerable<T> list, int count)
+    {
+        T[] all = [.. list];
+        Host.Current.Random.Shuffle(all);
+        return [.. all.Take(count)];
+    }
+
     /// <summary>A copy down to the last record, which can be changed without touching the original.</summary>
     public static T BaseClone<T>(this T record) where T : class => Host.Current.Records.Copy(record);
 }

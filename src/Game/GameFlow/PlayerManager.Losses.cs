@@ -16,7 +16,7 @@ partial class PlayerManager
             {
                 case < 33: LoseManual(player); break;
                 case < 66: LoseEquipment(player); break;
-                default: LoseItems(player); break;
+                default: LoseItems(player, "遗失了"); break;
             }
         }
     }
@@ -35,7 +35,9 @@ partial class PlayerManager
         MessageUI.Tell($"身上携带的装备{piece.GetDisplayNameWithStolenTag()}遗失了");
     }
 
-    static void LoseItems(Character player)
+    /// <summary>Parts of a few stacks.</summary>
+    /// <param name="how">What has happened to them, such as 遗失了.</param>
+    public static void LoseItems(Character player, string how)
     {
         var items = ItemAssetMgr.Instance;
         var lost = player.itemByCount
@@ -45,7 +47,7 @@ partial class PlayerManager
             var bound = (int)MathF.Round(count * (0.2f + 0.3f * Host.Current.Random.NextSingle()));
             var amount = bound > 2 ? Host.Current.Random.Next(1, bound) : 1;
             player.MinusItem(id, amount);
-            MessageUI.Tell($"身上携带的物品{items.GetItemName(id)}遗失了{amount}个");
+            MessageUI.Tell($"身上携带的物品{items.GetItemName(id)}{how}{amount}个");
         }
     }
 }

@@ -93,7 +93,6 @@ partial class PlayerManager
             Steps.Run("tournaments", () => world.UpdateWuLinDaHuiSeason(month));
             Steps.Run("the law", () => game.characterEvent.OnRoundPass());
             PutFightLast();
-            if (IsSavedIn(month)) await Steps.Run("saving", game.SaveAll);
             Steps.Run("losses", CalculateDrop);
 
             EnterMonth();
@@ -104,6 +103,7 @@ partial class PlayerManager
             Steps.Run("news", () => WorldBigThingUI.Instance.Show(month));
             Steps.Run("signs of people", () => WorldUiManager.Instance.ForceRecheckAllMapSigns());
             Steps.Run("achievements", ChengJiuCheck);
+            if (IsSavedIn(month)) Session.I.Director.Play("saving", game.SaveAll);   // when the last caller has left
         }
         finally { isEndingMonth = false; }
     }

@@ -13,4 +13,14 @@ public abstract class CharacterAction
     }
 
     protected abstract void Active();
+
+    /// <summary>Goes to the player and stays there this month. The scene is played when the new month has begun.</summary>
+    protected void CallOnPlayer(string type, Func<Task> scene)
+    {
+        behavior.SetCurrentPos(GameData.I.currentPos);
+        behavior.canMove = false;
+        PlayerManager.Instance.roundActions.Add(new(type, scene));
+    }
+
+    protected void Remember(NpcMemoryActionType deed) => character.AddNpcMemory(NpcMemorySourceType.Npc, (int)deed);
 }

@@ -47,8 +47,15 @@ partial class CharacterBehavior
         character.renqingRewardTimeleft = Math.Max(0, character.renqingRewardTimeleft - 1);
     }
 
+    /// Nobody brings gifts or seeks revenge in a prison.
     void Act()
     {
+        var isPlayerFree = !PlayerPrisonRoundService.IsPlayerInPrison;
+        if (isPlayerFree) new RevengeAction().OnActive(this);
+        new CharacterTalkAction().OnActive(this);
+        if (isPlayerFree) new SendGiftAction().OnActive(this);
+        new WuXueJingJinAction().OnActive(this);
+        new FindingSectAction().OnActive(this);
         if (!hasEvent && !FunctionalCharacterHelper.IsMerchant(character)) new MoveAction().OnActive(this);
     }
 

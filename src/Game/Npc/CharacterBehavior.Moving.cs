@@ -13,10 +13,10 @@ partial class CharacterBehavior
         else Host.Current.Log.Warning($"{GetName()} finds no refuge around {currentPos}.");
     }
 
-    /// <summary>Puts the person on a cell, where everybody finds them at once.</summary>
+    /// <summary>Puts the person on a cell, where everybody finds them at once. The dead stay away.</summary>
     public void MoveTo(Loc loc)
     {
-        if (IsInPrison()) return;
+        if (IsInPrison() || !IsInWorld) return;
         CharacterMgr.Instance.LeaveCell(this);
         SetCurrentPos(loc);
         CharacterMgr.Instance.EnterCell(this);

@@ -63,6 +63,15 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         finally { ExitButtonVisible = hadExit; }
     }
 
+    /// <summary>For stories: which of the things the player takes, or null as above.</summary>
+    public async Task<int?> Ask(string title, string text, IReadOnlyList<ViewData> entries, string buttonText)
+    {
+        var answer = new Answer<int?>();
+        ShowWithViewUI(title, text, entries, buttonText, entry => answer.Give(entries.ToList().IndexOf(entry)), appendCloseButton: true);
+        asked = answer;
+        return await answer;
+    }
+
     /// <summary>Cards with one word on all their buttons.</summary>
     public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText,
         Action<ViewData>? onClick, bool appendCloseButton = false) => ShowWithViewUI(title, text, entries, [buttonText], onClick, appendCloseButton);
@@ -81,7 +90,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
                 new PushButton(WordFor(i, buttonTexts), () => Choose(() => onClick?.Invoke(entry))),
             });
         }
-        if (appendCloseButton && entries.Count > 0) foot.Add(new PushButton("关闭", () => SetActive(false)));
+        if (appendCloseButton && entries.Count > 0) foot.Add(new PushButton("关闭", () => Choose(() => asked?.Give(null))));
     }
 
     protected override void WindowClose() => asked?.Give(null);

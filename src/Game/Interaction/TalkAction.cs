@@ -1,0 +1,31 @@
+namespace Canglan.Game.Interaction;
+
+/// <summary>Three days of chatting. Whoever is neither friend nor foe warms to the player.</summary>
+public sealed class TalkAction : PlayerActionBase
+{
+    const int Days = 3, Gain = 3;
+    const float Foe = -15, Friend = 15;
+
+    public override string GetActionName() => "交谈";
+
+    protected override async Task OnAction()
+    {
+        if (!await FuntionWindows.Ask("与此人交谈", $"需要花费{Days}天时间")) return;
+        AchivementData.I.talkCount++;
+        if (!TrySpendDays(Days)) return;
+        var isWarmer = Chat();
+        await Do("交谈中");
+        if (!isWarmer) return;
+        MessageUI.Tell($"您与{current.cNamhe}的关系提高了{Gain}!");
+        RefreshRelation();
+    }
+
+    bool Chat()
+    {
+        RecordPlayerMemory(PlayerMemoryActionType.Talk);
+        if (current.RelationWithPlayer is < Foe or >= Friend) return false;
+        current.OnRelationChange(Gain);
+        GameData.I.AddHistory($"与{current.cNamhe}促膝长谈！");
+        return true;
+    }
+}

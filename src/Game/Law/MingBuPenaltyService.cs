@@ -1,0 +1,76 @@
+namespace Canglan.Game.Law;
+
+/// <summary>What constables and robbers take from a beaten player. Manuals, gear and money go to them; stacks are lost.</summary>
+public static class MingBuPenaltyService
+{
+    const float LoseMoneyRateMin = 0.05f, LoseMoneyRateMax = 0.30f;
+    const int ItemTakeChancePercent = 10, MaxItemTypeTakeCount = 3, MaxStackItemTotal = 50;
+    const float ItemTakeRateMin = 0.2f, ItemTakeRateMax = 0.5f;
+
+    static PlayerCharacter Player => GameData.Player;
+
+    public static int CalculateBaseLoseMoney() =>
+        Math.Max(0, (int)MathF.Round(Player.money * Share(LoseMoneyRateMin, LoseMoneyRateMax)));
+
+    /// <summary>Some of the player's money changes hands.</summary>
+    public static void TakeMoney(Character receiver)
+    {
+        var taken = CalculateBaseLoseMoney();
+        if (taken < 1) return;
+        Player.money -= taken;
+        receiver.money += taken;
+        MessageUI.Tell($"被夺去了{taken}文钱");
+    }
+
+    /// <summary>As many manuals and pieces of gear, and some stacks, of which more is taken then.</summary>
+    public static void ConfiscateGoods(Character receiver, int stackItemMultiplier)
+    {
+        for (var times = Math.Max(stackItemMultiplier, 1); times > 0; times--)
+        {
+            ConfiscateRandomMiJi(receiver);
+            ConfiscateRandomEquipment(receiver);
+        }
+        ConfiscateRandomStackItems(stackItemMultiplier);
+    }
+
+    public static MiJiItem? ConfiscateRandomMiJi(Character receiver)
+    {
+        if (Player.allMiji.Random() is not { } manual) return null;
+        Player.allMiji.Remove(manual);
+        receiver.AddItem(manual);
+        MessageUI.Tell($"身上携带的秘籍{manual.GetDisplayNameWithStolenTag()}被夺去了");
+        return manual;
+    }
+
+    public static EquiomentData? ConfiscateRandomEquipment(Character receiver)
+    {
+        if (Player.equiomentData.Random() is not { } piece) return null;
+        Player.equiomentData.Remove(piece);
+        receiver.AddItem(piece);
+        MessageUI.Tell($"身上携带的装备{piece.GetDisplayNameWithStolenTag()}被夺去了");
+        return piece;
+    }
+
+    public static List<ItemByAmount> ConfiscateRandomStackItems(int stackItemMultiplier)
+    {
+        var items = ItemAssetMgr.Instance;
+        var (taken, total) = (new List<ItemByAmount>(), 0);
+        string[] candidates = [.. Player.itemByCount.Where(stack => stack.Value > 0 && items.GetCanDrop(stack.Key)).Select(stack => stack.Key)];
+        Host.Current.Random.Shuffle(candidates);
+        foreach (var id in candidates)
+        {
+            if (total >= MaxStackItemTotal || taken.Count >= MaxItemTypeTakeCount) break;
+            if (!Helper.GetChance(ItemTakeChancePercent)) continue;
+            var (count, room) = (Player.GetItemCount(id), MaxStackItemTotal - total);
+            var limit = Math.Min(Math.Min(count, room), (int)MathF.Round(count * Share(ItemTakeRateMin, ItemTakeRateMax)));
+            var amount = Math.Min(Math.Min(count, room), Helper.Between(1, Math.Max(1, limit)) * Math.Max(stackItemMultiplier, 1));
+            Player.MinusItem(id, amount);
+            MessageUI.Tell($"身上携带的物品{items.GetItemName(id)}被夺去了{amount}个");
+            taken.Add(new() { id = id, amount = amount });
+            total += amount;
+        }
+        return taken;
+    }
+
+    static float Share(float min, float max) => min + (max - min) * Host.Current.Random.NextSingle();
+}

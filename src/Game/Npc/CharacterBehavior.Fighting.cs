@@ -1,0 +1,68 @@
+namespace Canglan.Game.Npc;
+
+/// How a person and the player fight, and what becomes of whoever loses.
+partial class CharacterBehavior
+{
+    /// How far people flee from the player.
+    const int Flight = 15;
+
+    /// <summary>
+    /// The player fights this person and whoever stands by them. Unless it is a spar, a beaten person flees, and a beaten player
+    /// is robbed. True if the player won, as soon as they have seen the result.
+    /// </summary>
+    /// <param name="settle">The caller's own consequences. They follow at once when the fight is decided.</param>
+    /// <param name="companions">The person may be among them.</param>
+    public async Task<bool> OnFight(CombatType type, Action<bool>? settle = null, IEnumerable<Character>? companions = null,
+        bool fleesAfterWin = true, bool hasLoot = true)
+    {
+        List<Character> enemies = [.. (companions ?? []).Prepend(character).Distinct()];
+        var isSpar = type == CombatType.QieCuo;
+        return await new Encounter(enemies, type, PlayerManager.Instance.GetCurrentPlaceType)
+        {
+            TrainingFactor = GetTrainingFactor(enemies.Max(enemy => enemy.WuXue())),
+            Loot = isSpar || !hasLoot ? null : () => CharacterMgr.Instance.GenerateReward(character),
+            BeforeResult = isWon =>
+            {
+                if (isSpar && isWon) GameData.I.characterEvent.winCount++;
+                else if (!isSpar && !isWon) RobPlayer();
+                else if (!isSpar && fleesAfterWin) Scatter(enemies);
+                settle?.Invoke(isWon);
+                return Task.CompletedTask;
+            },
+        }.Play();
+    }
+
+    /// <summary>How much is learned from somebody with that martial score.</summary>
+    public static float GetTrainingFactor(int wuXue) => MathF.Pow(MathF.Pow(wuXue, 0.645f), 0.35f);
+
+    /// <summary>The person says something to the player, who has to read it.</summary>
+    public Task Talk(string text) =>
+        TalkMgr.IsReady ? TalkMgr.I.Say(character, text, isLeft: false) : Task.CompletedTask;
+
+    /// <summary>Takes flight from the player, together with whoever is on the road with them.</summary>
+    public void Flee()
+    {
+        if (NpcCompanionSystem.EscapeActiveGroup(character.characterId, Flight)) return;
+        WorldActivity.InterruptCharacterActivity(this);
+        var from = currentPos;
+        Move(Flight);
+        WorldUiManager.Instance.RefreshCharacterSignAtLoc(from);
+        WorldUiManager.Instance.RefreshCharacterSignAtLoc(currentPos);
+    }
+
+    static void Scatter(List<Character> enemies)
+    {
+        var people = enemies.Select(enemy => CharacterMgr.Instance.GetCharacterById(enemy.characterId)).OfType<CharacterBehavior>();
+        CharacterBehavior[] beaten = [.. people.Where(person => person.currentPos == GameData.I.currentPos)];
+        foreach (var person in beaten)
+            if (person.currentPos == GameData.I.currentPos) person.Flee();   // unless their company has taken them along
+    }
+
+    void RobPlayer()
+    {
+        MingBuPenaltyService.ConfiscateRandomMiJi(character);
+        MingBuPenaltyService.ConfiscateRandomEquipment(character);
+        PlayerManager.LoseItems(GameData.Player, "被夺去了");
+        MingBuPenaltyService.TakeMoney(character);
+    }
+}
