@@ -143,7 +143,7 @@ public class CallerTests : Meadow
     public void AMasterFoundsASectWhenTheWorldIsOldEnough()
     {
         var master = Put("master", West);
-        for (var i = 0; i < 60; i++) master.character.learnedGongFaDatas.Add(GongFaGenerate.Instance.GetLianTi(6, 0));
+        for (var i = 0; i < 120; i++) master.character.learnedGongFaDatas.Add(GongFaGenerate.Instance.GetLianTi(6, 0));
         master.character.learnedGongFaDatas.Add(GongFaGenerate.Instance.GetWuGong(6, "拳法", 0));
         GameData.I.roundCount = 239;
         for (var i = 0; i < Tries; i++) new WuXueJingJinAction().OnActive(master);

@@ -14,7 +14,10 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
     readonly Text chat = new("", TextStyle.Lead with { Size = 28 });
 
     /// In the order in which they are offered.
-    readonly PlayerActionBase[] playerActions = [];
+    readonly PlayerActionBase[] playerActions =
+    [
+        new QieCuoAction(), new TalkAction(), new RobAction(), new ShuoQingAction(), new QingJiaoAction(), new QingJiaoGongFaAction(),
+    ];
 
     public ConverstionWindow()
     {
