@@ -16,7 +16,8 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
     /// In the order in which they are offered.
     readonly PlayerActionBase[] playerActions =
     [
-        new QieCuoAction(), new TalkAction(), new RobAction(), new ShuoQingAction(), new QingJiaoAction(), new QingJiaoGongFaAction(),
+        new StealAction(), new QieCuoAction(), new TalkAction(), new RobAction(), new ShuoQingAction(), new QingJiaoAction(),
+        new QingJiaoGongFaAction(), new ChallengeRankAction(),
     ];
 
     public ConverstionWindow()
