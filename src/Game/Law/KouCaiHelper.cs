@@ -9,6 +9,10 @@ public static class KouCaiHelper
     public static int CalculateCityGuardPassChance(float badFrame, int level) =>
         Math.Clamp((int)MathF.Round(60 + 0.8f * level - 1.1f * badFrame), Least, Most);
 
+    /// <summary>The chance, in percent, that constables let themselves be talked round.</summary>
+    public static int CalculateMingBuPersuadeChance(float badFrame, int level) =>
+        Math.Clamp((int)MathF.Round(25 + 0.7f * level - 0.8f * badFrame), 5, 60);
+
     /// <summary>The chance, in percent, that somebody who has caught a thief believes them.</summary>
     /// <param name="playerAtt">What the thief argues with, and the victim judges by.</param>
     public static int CalculateStealArgumentChance(int level, int playerAtt, int npcAtt)
