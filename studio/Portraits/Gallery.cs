@@ -1,15 +1,8 @@
-using System.Text.Encodings.Web;
-using System.Text.Json;
-using SkiaSharp;
-
 namespace Canglan.Studio.Portraits;
 
-/// <summary>Paints every face, and lists the colours that each person wears, so that fighters can wear them too.</summary>
+/// <summary>Paints every face, and lists what each person wears, so that fighters can wear it too.</summary>
 static class Gallery
 {
-    static readonly JsonSerializerOptions Readable = new() { WriteIndented = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     public static void Paint(string folder)
     {
         Parallel.ForEach(People.Known, person =>
@@ -23,12 +16,16 @@ static class Gallery
             using var light = Pictures.WithCoarseEdges(portrait);
             Pictures.Save(light, folder, person.Name, quality: 70);
         });
-        var clothes = People.Everyone.ToDictionary(person => person.Name, person => new
-        {
-            robe = Hex(person.Cloth), trim = Hex(person.Trim), sash = Hex(person.Sash), hair = Hex(Hair.Tone(person.Grey)),
-        });
-        File.WriteAllText(Path.Combine(folder, "Clothes.json"), JsonSerializer.Serialize(clothes, Readable) + "\n");
+        List(folder);
     }
 
-    static string Hex(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
+    public static void List(string folder)
+    {
+        var lines = People.Everyone.Select(person =>
+        {
+            var pieces = FigureClothes.Of(person).Select(piece => $"\"{piece.Key}\": {piece.Value}");
+            return $"  \"{person.Name}\": {{ {string.Join(", ", pieces)} }}";
+        });
+        File.WriteAllText(Path.Combine(folder, "Clothes.json"), $"{{\n{string.Join(",\n", lines)}\n}}\n");
+    }
 }

@@ -5,6 +5,9 @@ public static class CharacterMgrFactory
 {
     const string ConstablePortrait = "cha_名捕";
 
+    /// What people of each style carry; the others fight with their fists.
+    static readonly Dictionary<string, string> weapons = new() { ["刀法"] = "刀", ["奇门"] = "鞭", ["九流"] = "飞镖" };
+
     public static Character GetCharacter(int streath)
     {
         var gender = Host.Current.Random.Next(2) == 0;
@@ -13,14 +16,23 @@ public static class CharacterMgrFactory
 
     public static Character GetMingBu(int streath) => Make(gender: true, ConstablePortrait, streath);
 
-    static AdventureEnemy Make(bool gender, string portrait, int streath) => new()
+    static AdventureEnemy Make(bool gender, string portrait, int streath)
     {
-        gender = gender,
-        iconID = portrait,
-        characterId = $"__{Helper.GetSNCCode()}",
-        learnedGongFaDatas = [MakeArt()],
-        enemyData = MakeStatu(streath),
-    };
+        var art = MakeArt();
+        return new()
+        {
+            gender = gender,
+            iconID = portrait,
+            characterId = $"__{Helper.GetSNCCode()}",
+            learnedGongFaDatas = [art],
+            wp = weapons.TryGetValue(art.gongfaType, out var weapon) ? BareWeapon(weapon) : null,
+            enemyData = MakeStatu(streath),
+        };
+    }
+
+    /// It gives the moves and the look; its worth is in the numbers already.
+    static WeaponData BareWeapon(string kind) => new() { type = EquipmentFactory.Weapon, subType = kind,
+        sncCode = Helper.GetSNCCode() };
 
     static WuGongData MakeArt()
     {

@@ -96,4 +96,19 @@ public class PopulationTests : GameTest
             (statu.hpLimit, statu.currentHp, statu.waiAtt, statu.neiDef, statu.speed));
         Assert.Equal((Rarity.WuPin, 10), (opponent.AllEquipWoGong[0].rarity, opponent.AllEquipWoGong[0].Level));
     }
+
+    [Fact]
+    public void SixOpponentsHaveSixFacesAndTheWeaponsOfTheirArts()
+    {
+        for (var fights = 0; fights < 20; fights++)
+        {
+            Character[] six = [.. Enumerable.Range(0, 6).Select(_ => Manager.GetCharacter(1))];
+
+            Assert.Distinct(six.Select(opponent => opponent.iconID));
+            Assert.All(six, opponent => Assert.Equal(opponent.AllEquipWoGong[0].gongfaType switch
+            {
+                "刀法" => "刀", "奇门" => "鞭", "九流" => "飞镖", _ => "",
+            }, opponent.WeaponInHand));
+        }
+    }
 }

@@ -45,10 +45,11 @@ public sealed partial class FigurePainter
 
     void Skirt(Brush b, Limb leg, float tone)
     {
-        float length = look.Woman ? 0.86f : 0.66f, broad = look.Woman ? 0.92f : 1;
-        var hem = Between(leg.Joint, leg.End, length);
+        float length = look.Woman ? 0.86f : 0.66f, broad = (look.Woman ? 0.92f : 1) + look.Worn.build;
         SKPoint waist = new((leg.Start.X + Body(0, 10).X) / 2, Body(0, 16).Y);
-        var middle = Curve([waist, Between(leg.Start, leg.Joint, 0.5f), leg.Joint, hem], step: 6);
+        var middle = Curve(look.Worn.isShort
+            ? [waist, Between(leg.Start, leg.Joint, 0.4f), Between(leg.Start, leg.Joint, 0.85f)]
+            : [waist, Between(leg.Start, leg.Joint, 0.5f), leg.Joint, Between(leg.Joint, leg.End, length)], step: 6);
         var forward = new SKPoint[middle.Length];
         var behind = new SKPoint[middle.Length];
         for (int i = 0; i < middle.Length; i++)
@@ -87,6 +88,7 @@ public sealed partial class FigurePainter
     /// The dark inside of the robe between the two legs.
     void Lining(Brush b, Limb back, Limb front)
     {
+        if (look.Worn.isShort) return;
         float reach = look.Woman ? 0.6f : 0.35f;
         SKPoint left = Between(back.Joint, back.End, reach), right = Between(front.Joint, front.End, reach);
         using var cloth = Shape(Body(-18, 8), Body(18, 8), front.Joint, right,
@@ -97,7 +99,7 @@ public sealed partial class FigurePainter
 
     void Sleeve(Brush b, Limb arm, float tone)
     {
-        float hang = look.Woman ? 62 : 44;
+        float hang = look.Worn.isShort ? 14 : look.Woman ? 62 : 44;
         var along = Curve([arm.Start, arm.Joint, arm.End], step: 5);
         bool backwards = arm.End.X - arm.Start.X < -25;
         var top = new SKPoint[along.Length];
@@ -120,13 +122,13 @@ public sealed partial class FigurePainter
 
     void Torso(Brush b)
     {
-        float slim = look.Woman ? 0.86f : 1;
+        float slim = (look.Woman ? 0.86f : 1) + look.Worn.build * 1.4f;
         SKPoint At(float x, float y) => Body(x * slim, y);
         var front = Curve([At(9, Spine + 2), At(25, Spine - 14), At(look.Woman ? 37 : 33, Spine - 60), At(25, 48), At(25, 0)],
             step: 6);
         var spine = Curve([At(-9, Spine + 4), At(-29, Spine - 12), At(-35, Spine - 55), At(-25, 50), At(-25, 0)], step: 6);
         Cloth(b, front, spine, look.Robe, 0.4f, 0.5f, 60);
-        using (var skin = Path([At(-7, Spine + 8), At(9, Spine + 6), At(14, Spine - 28)])) b.Fill(skin, Skin);
+        using (var skin = Path([At(-7, Spine + 8), At(9, Spine + 6), At(14, Spine - 28)])) b.Fill(skin, look.Skin);
         b.Line(Linen, 10, 0.1f, 0.2f, At(-9, Spine + 6), At(4, Spine - 26), At(18, Spine - 58));
         b.Line(Linen, 9, 0.1f, 0.2f, At(11, Spine + 3), At(16, Spine - 26), At(4, Spine - 70), At(-14, 44));
         b.Line(look.Woman ? Mix(look.Sash, Ink, 0.15f) : Ink, 9, 0.08f, 0.2f, At(15, Spine - 1), At(21, Spine - 28),

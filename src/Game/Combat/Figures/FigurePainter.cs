@@ -33,6 +33,7 @@ public sealed partial class FigurePainter
         var front = Limb.Reach(Body(7, -4), pose.Front - new SKPoint(0, 13), Thigh, Shin, 1);
         var back = Limb.Reach(Body(-7, -4), pose.Back - new SKPoint(0, 13), Thigh, Shin, 1);
 
+        Cloak(Hand(14));
         LongHair(Hand(1));
         Sleeve(Hand(2), rear, 0.82f);
         Palm(Hand(3), rear, pointing: weapon != FigureWeapon.Fists && !pose.IsLying);
@@ -42,6 +43,7 @@ public sealed partial class FigurePainter
         Skirt(Hand(7), back, 0.86f);
         Skirt(Hand(8), front, 1);
         Torso(Hand(9));
+        OverShoulders(Hand(15));
         bool raised = lead.End.Y < neck.Y - 20; // an arm held high would hide the face: it goes behind the head
         if (!raised) Head(Hand(10));
         WeaponPainter.Paint(Hand(11), weapon, lead.End, pose);

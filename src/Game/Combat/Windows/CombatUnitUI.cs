@@ -20,7 +20,9 @@ public sealed class CombatUnitUI : Control
         (Left, Top, Width, Height) = (0, 0, 0, 0);
         var character = entity.current;
         weapon = Poses.Weapon(character.WeaponInHand);
-        frames = new(Look.Of(character.iconID, !character.gender), weapon, size * sharpness, !entity.IsPlayerSide, seed: 3);
+        var look = Look.Of(character.iconID, !character.gender);
+        if (!entity.IsPlayerSide) look = look.Unlike(Look.Of(GameData.Player.iconID, !GameData.Player.gender));
+        frames = new(look, weapon, size * sharpness, !entity.IsPlayerSide, seed: 3);
         time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step
         _ = Host.Current.Workers.Run("fighter", frames.PaintAll);
     }
