@@ -16,9 +16,6 @@ public abstract class PlayerActionBase
     /// <summary>The deed leads away from the conversation.</summary>
     public event Action? OnClose;
 
-    /// <summary>Liking or favour have changed.</summary>
-    public event Action? OnRefreshRelation, OnRefreshRenQing;
-
     /// <summary>People will talk about it.</summary>
     public event Action<PlayerActionType>? OnFamousChange;
 
@@ -50,8 +47,6 @@ public abstract class PlayerActionBase
     protected abstract Task OnAction();
 
     protected void Close() => OnClose?.Invoke();
-    protected void RefreshRelation() => OnRefreshRelation?.Invoke();
-    protected void RefreshRenQing() => OnRefreshRenQing?.Invoke();
     protected void FamousChange() => OnFamousChange?.Invoke(Type);
 
     protected void RecordPlayerMemory(PlayerMemoryActionType deed) =>

@@ -28,7 +28,6 @@ public sealed class QieCuoAction : PlayerActionBase
         {
             if (!isWon || !QieCuoRelationRewardHelper.TryAddFirstWinRelation(currentBH, Respect)) return;
             MessageUI.Tell($"您与{current.cNamhe}的关系提高了{Respect}!");
-            RefreshRelation();
         });
         await currentBH.Talk(isWon ? "真乃奇才,是在下败了" : "承让了!!");
     }

@@ -92,7 +92,6 @@ public sealed class QingJiaoAction : PlayerActionBase
 
         if (SkipsRenQing) skipRenQing = null;
         else current.renQingToPlayer -= TeachRenQingCost;
-        RefreshRenQing();
         RecordPlayerMemory(PlayerMemoryActionType.QingJiao);
         var exp = CalculateTeachExp(current.GetJiYiLevel(id), player.GetJiYiLevel(id));
         player.OnGianJiYiExp(id, exp);

@@ -69,7 +69,6 @@ public sealed class QingJiaoGongFaAction : PlayerActionBase
         else
         {
             current.renQingToPlayer -= TeachRenQingCost;
-            RefreshRenQing();
             manual.gainWay = $"请教自{current.cNamhe}";
             player.AddItem(manual);
             player.RecordLearnedQingJiaoGongFaIdTag(GongFaIdTag.Compute(art.gongFaID));

@@ -49,7 +49,6 @@ public sealed partial class RobAction : PlayerActionBase
         foreach (var witness in PlayerManager.Instance.currentCellCharacter)
             witness.character.relationWithPlayer -= WitnessesGrudge;
         MessageUI.Tell($"此区域的角色与你的关系降低了{WitnessesGrudge}");
-        RefreshRelation();
     }
 
     Task<bool> Fight(List<ViewData> wanted) => new Encounter(

@@ -62,7 +62,6 @@ public sealed class StealAction : PlayerActionBase
         if (await StealWindow.I.Play(chance, silentChance, wanted) is not { } outcome) return;
         var theft = new Theft(currentBH, outcome, wanted);
         if (!outcome.IsSilent) FamousChange();
-        RefreshRelation();
         try
         {
             await StealWindow.I.ShowOutcome(outcome.IsSuccess);

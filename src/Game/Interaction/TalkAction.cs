@@ -17,7 +17,6 @@ public sealed class TalkAction : PlayerActionBase
         await Do("交谈中");
         if (!isWarmer) return;
         MessageUI.Tell($"您与{current.cNamhe}的关系提高了{Gain}!");
-        RefreshRelation();
     }
 
     bool Chat()
