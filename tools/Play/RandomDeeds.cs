@@ -18,14 +18,14 @@ sealed class RandomDeeds(Host host, Random random)
     const string Quit = "quit", Leave = "存档并返回标题";
     const int StaysMostly = 10;
 
-    const int Repeats = 10;
+    const int Repeats = 10, MostChoice = 5;
 
     static readonly Key[] usual = [Key.Space, Key.Enter, Key.Escape];
 
     readonly Dictionary<string, int> familiar = [];
 
-    /// <summary>So many different things have been clicked.</summary>
-    public int Known => familiar.Count;
+    /// <summary>What has been clicked, and how often.</summary>
+    public IReadOnlyDictionary<string, int> Known => familiar;
 
     public RandomDeed Choose() => random.Next(20) switch
     {
@@ -63,21 +63,19 @@ sealed class RandomDeeds(Host host, Random random)
         host.Input.Release(button);
     });
 
-    /// <summary>Clicks one of them that can be reached, rather what is new.</summary>
+    /// <summary>Clicks one of them that can be reached, often the newest of several.</summary>
     RandomDeed Meet(Control[] all)
     {
-        var (name, place) = ("nothing", new SKPoint(-1, -1));
-        for (var tries = all.Length > 0 ? 3 : 0; tries > 0; tries--)
-        {
-            var control = AnyOf(all);
-            if (Sight.Reachable(host, control) is not { } point) continue;
-            var other = $"{Sight.LayerOf(control)}: {control.GetType().Name} {control.Label}";
-            if (place.X >= 0 && familiar.GetValueOrDefault(name) <= familiar.GetValueOrDefault(other)) continue;
-            (name, place) = (other, control is WorldView map ? OnMap(map) : point);
-        }
+        random.Shuffle(all);
+        var reachable = all.Select(control => (Name: NameOf(control), control, Place: Sight.Reachable(host, control)))
+            .Where(found => found.Place != null).Take(random.Next(1, MostChoice)).ToArray();
+        if (reachable.Length == 0) return Press(Key.Escape);
+        var (name, chosen, place) = reachable.MinBy(found => familiar.GetValueOrDefault(found.Name));
         familiar[name] = familiar.GetValueOrDefault(name) + 1;
-        return Click(name, place, PointerButton.Left);
+        return Click(name, chosen is WorldView map ? OnMap(map) : place!.Value, PointerButton.Left);
     }
+
+    static string NameOf(Control control) => $"{Sight.LayerOf(control)}: {control.GetType().Name} {control.Label}";
 
     /// <summary>A place that can be entered, if one is near, or any point.</summary>
     SKPoint OnMap(WorldView map)

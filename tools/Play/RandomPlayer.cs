@@ -1,5 +1,6 @@
 using Canglan.Game.Combat;
 using Canglan.Game.GameFlow;
+using Canglan.Stage.Controls;
 
 namespace Canglan.Play;
 
@@ -38,8 +39,13 @@ public sealed class RandomPlayer
     /// <summary>Time that went although nobody meant to spend it.</summary>
     public IReadOnlyList<string> Losses => days.Losses;
 
+    /// <summary>The windows that he has clicked in, with the number of clicks.</summary>
+    public IEnumerable<string> Windows => deeds.Known.GroupBy(known => known.Key.Split(':')[0])
+        .Select(window => (Name: window.Key, Clicks: window.Sum(known => known.Value)))
+        .OrderByDescending(window => window.Clicks).Select(window => $"{window.Name} {window.Clicks}");
+
     public override string ToString() =>
-        $"{count} deeds, {deeds.Known} different ones, {Months} months, {Fights} whole fights, {Escapes} broken off";
+        $"{count} deeds, {deeds.Known.Count} different ones, {Months} months, {Fights} whole fights, {Escapes} broken off";
 
     /// <summary>Goes on until so many months have passed and so many fights were fought.</summary>
     /// <exception cref="PlayException">Nothing goes on any more.</exception>
@@ -67,8 +73,9 @@ public sealed class RandomPlayer
         if (life != null && life.roundCount > month) (Months, lastMonth) = (Months + life.roundCount - month, count);
     }
 
-    /// <summary>Two fights of three are seen through.</summary>
-    bool IsWatchingAFight() => FightScreen.IsReady && FightScreen.I.IsActive && isPatient && random.Next(100) > 0;
+    /// <summary>Two fights of three are seen through, unless something wants an answer.</summary>
+    bool IsWatchingAFight() => isPatient && FightScreen.IsReady && FightScreen.I.IsActive && random.Next(100) > 0
+        && FightScreen.I.Subtree().OfType<PushButton>().Any(button => Sight.Reachable(player.Host, button) != null);
 
     void CountFights()
     {

@@ -70,7 +70,7 @@ public sealed partial class Script(Player player, TextWriter output)
         try { roamer.Play(wanted[0], wanted.ElementAtOrDefault(1)); }
         finally
         {
-            output.WriteLine(roamer);
+            output.WriteLine($"{roamer}\n{string.Join(", ", roamer.Windows)}");
             foreach (var loss in roamer.Losses) output.WriteLine($"! {loss}");
         }
     }
