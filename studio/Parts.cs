@@ -11,6 +11,7 @@ static class Parts
         new("scenes", "pictures/scenes", Scenes.Backgrounds.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
         new("map", "pictures/map", Map.WorldMap.Paint),
+        new("sketch", "pictures/map", Map.WorldMap.PaintSketch),
         new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
         new("sound", "sound", Sound.Sounds.Make),
         new("window", "pictures/window", Window.ProgramIcon.Paint),

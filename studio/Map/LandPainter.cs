@@ -73,6 +73,8 @@ sealed class LandPainter
                 or Thing.Boat;
     }
 
+    public SKBitmap PaintSketch(float scale) => new InkSketch(terrain, scenery).Paint(scale);
+
     void Paint(SKCanvas canvas, Item item, Lamps lamps)
     {
         var brush = new Brush(canvas, item.Seed);

@@ -31,4 +31,10 @@ static class WorldMap
 
         void Save(SKBitmap picture, string name, int quality) => Pictures.Save(picture, folder, Path.GetFileName(name), quality);
     }
+
+    public static void PaintSketch(string folder)
+    {
+        using var picture = new LandPainter(new Land(Repository.Content)).PaintSketch(LandPictures.SketchScale);
+        Pictures.Save(picture, folder, Path.GetFileName(LandPictures.Sketch), quality: 80);
+    }
 }

@@ -29,7 +29,7 @@ public class WorldTests : StageTest
         Assert.Equal(new(12, 11), view.Camera.Position);
         Drag(new(100, 300), new(900, 300));
         Drag(new(100, 300), new(900, 300));
-        Assert.Equal(new(5, 11), view.Camera.Position);        // half a view from the edge
+        Assert.Equal(new(0, 11), view.Camera.Position);        // the view passes the edge, its middle doesn't
         Assert.Equal(2, picked.Count);
     }
 

@@ -74,7 +74,8 @@ public sealed class RandomPlayer
     }
 
     /// <summary>Two fights of three are seen through, unless something wants an answer.</summary>
-    bool IsWatchingAFight() => isPatient && FightScreen.IsReady && FightScreen.I.IsActive && random.Next(100) > 0
+    bool IsWatchingAFight() => isPatient && FightScreen.IsReady && FightScreen.I.IsActive
+        && player.Host.Clock.Scale > 0 && random.Next(100) > 0
         && FightScreen.I.Subtree().OfType<PushButton>().Any(button => Sight.Reachable(player.Host, button) != null);
 
     void CountFights()

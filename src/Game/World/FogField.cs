@@ -9,6 +9,7 @@ sealed class FogField
     public const float Reach = 2.7f;
 
     const float Drift = 0.7f;  // clouds push the edge this many cells to each side
+    const float Edge = 1.3f;   // the middle of the second cell stays clear
     const int Margin = 4;
 
     readonly float cell;
@@ -30,9 +31,18 @@ sealed class FogField
         known = Soften(Soften(grid, 1), columns);
     }
 
-    /// <summary>From 0, clear, to 1, nothing but paper.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    /// <summary>From 0, clear, to 1, nothing but paper. The land has no straight end: it is lost in mist.</summary>
     public float At(int x, int y)
+    {
+        var inside = MathF.Min(MathF.Min(x, MapData.WorldWidth * cell - x), MathF.Min(y, MapData.WorldHeight * cell - y)) / cell;
+        if (inside <= 0) return 1;
+        if (inside >= Edge) return Over(x, y);
+        var clouds = Edge * (0.4f + 0.6f * Cloud.At(x / cell * 40, y / cell * 60));
+        return MathF.Max(Over(x, y), 1 - Curves.Step(0, clouds, inside));
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    float Over(int x, int y)
     {
         var (across, down) = (x / cell - left, y / cell - top);
         var nearest = (int)down * columns + (int)across;

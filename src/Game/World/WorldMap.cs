@@ -21,8 +21,7 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
     public WorldMap()
     {
         View.Fill();
-        View.Camera.Limits = new(
-            -xOffSet / 2, -xOffSet / 2, (MapData.WorldWidth - 0.5f) * xOffSet, (MapData.WorldHeight - 0.5f) * xOffSet);
+        View.Camera.Limits = new(0, 0, (MapData.WorldWidth - 1) * xOffSet, (MapData.WorldHeight - 1) * xOffSet);
         View.Add(new LandView());
         Add(View);
     }

@@ -11,17 +11,9 @@ public sealed class Camera
     public SKPoint Position { get; set => field = Limited(value); }
 
     /// <summary>2 shows everything twice as large.</summary>
-    public float Zoom
-    {
-        get;
-        set
-        {
-            field = value;
-            Position = Position;
-        }
-    } = 1;
+    public float Zoom { get; set; } = 1;
 
-    /// <summary>The view stays inside this part of the world, if it is large enough: left, bottom, right, top.</summary>
+    /// <summary>The middle of the view stays inside this part of the world: left, bottom, right, top.</summary>
     public SKRect? Limits { get; set; }
 
     /// <summary>It glides after this one, until it is dragged or told otherwise.</summary>
@@ -30,11 +22,7 @@ public sealed class Camera
     /// <summary>How much of the world fits into the view.</summary>
     public SKSize View { get; private set; }
 
-    internal void SeeThrough(SKSize room, float unit)
-    {
-        View = new(room.Width / unit / Zoom, room.Height / unit / Zoom);
-        Position = Position;
-    }
+    internal void SeeThrough(SKSize room, float unit) => View = new(room.Width / unit / Zoom, room.Height / unit / Zoom);
 
     internal void Glide(double seconds)
     {
@@ -44,14 +32,7 @@ public sealed class Camera
         Position = way.Length * left < 0.002f ? target.Position : target.Position - new SKPoint(way.X * left, way.Y * left);
     }
 
-    SKPoint Limited(SKPoint wanted)
-    {
-        if (Limits is not { } limits) return wanted;
-        return new(
-            Within(wanted.X, limits.Left, limits.Right, View.Width),
-            Within(wanted.Y, limits.Top, limits.Bottom, View.Height));
-
-        static float Within(float value, float from, float to, float view) =>
-            view >= to - from ? (from + to) / 2 : Math.Clamp(value, from + view / 2, to - view / 2);
-    }
+    SKPoint Limited(SKPoint wanted) => Limits is { } limits
+        ? new(Math.Clamp(wanted.X, limits.Left, limits.Right), Math.Clamp(wanted.Y, limits.Top, limits.Bottom))
+        : wanted;
 }

@@ -51,6 +51,7 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
     {
         var (host, fog) = (Host.Current, WarFogManager.Instance);
         var (mist, cover) = (fog.ChangesOf(column, row), fog.CoverOf(column, row));
+        var sketch = LandSketch.Instance;
         var isSameSize = part.Size == made.Part.Size;
         if (!isSameSize) ground = Drop(ground);
 
@@ -58,7 +59,7 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
         {
             var land = cover == MistCover.Whole ? null : ground ?? Read(host, part.Size);
             using var unknown = cover == MistCover.None ? null : fog.Painter.Paint(part, scale, isNight);
-            return (land, Compose(part.Size, land, unknown));
+            return (land, Compose(part.Size, land, unknown, canvas => sketch.Draw(canvas, part, scale, isNight)));
         });
 
         ground = cover == MistCover.Partly ? land : Drop(land);     // only then it is needed once more
@@ -75,12 +76,20 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
         return KeptPictures.Paint(size, (canvas, _) => canvas.DrawResized(painted, SKRect.Create(size)));
     }
 
-    static SKImage Compose(SKSizeI size, params ReadOnlySpan<SKImage?> layers)
+    static SKImage Compose(SKSizeI size, SKImage? land, SKImage? unknown, Action<SKCanvas> sketch)
     {
         using var sheet = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         using (var canvas = new SKCanvas(sheet))
-            foreach (var layer in layers)
-                if (layer != null) canvas.DrawImage(layer, 0, 0, Copied);
+        {
+            if (land != null) canvas.DrawImage(land, 0, 0, Copied);
+            if (unknown != null)
+            {
+                canvas.SaveLayer();
+                canvas.DrawImage(unknown, 0, 0, Copied);
+                sketch(canvas);
+                canvas.Restore();
+            }
+        }
         sheet.SetImmutable();
         return SKImage.FromBitmap(sheet);
     }

@@ -5,6 +5,9 @@ sealed class LandSheet(bool isNight)
 {
     const float Side = LandPictures.Cell * LandPictures.Cells;
 
+    /// So many pieces of paper lie around the land, for the widest screen.
+    const int Around = 3;
+
     /// How far from the screen pieces are made, and from where on they are forgotten, in pieces.
     const float Ahead = 0.7f, Behind = 1.5f;
 
@@ -16,12 +19,12 @@ sealed class LandSheet(bool isNight)
     public bool Prepare(Painter painter)
     {
         var seen = painter.Canvas.DeviceClipBounds;
-        var (ahead, behind) = (Around(Ahead), Around(Behind));
+        var (ahead, behind) = (Within(Ahead), Within(Behind));
         var corner = painter.Device(default(SKPoint));
         var isReady = true;
-        for (var column = 0; column < LandPictures.Columns; column++)
+        for (var column = -Around; column < LandPictures.Columns + Around; column++)
         {
-            for (var row = 0; row < LandPictures.Rows; row++)
+            for (var row = -Around; row < LandPictures.Rows + Around; row++)
             {
                 var place = PlaceOf(column, row, painter);
                 if (place.IntersectsWith(ahead))
@@ -38,7 +41,7 @@ sealed class LandSheet(bool isNight)
         }
         return isReady;
 
-        SKRectI Around(float pieces)
+        SKRectI Within(float pieces)
         {
             var distance = (int)(pieces * Side * painter.Scale);
             return SKRectI.Inflate(seen, distance, distance);

@@ -31,6 +31,7 @@ sealed class UnknownLand : Control
         var mist = new FogPainter((x, y) => GameData.I.HasKnown(new(x, y)));
         using var unknown = mist.Paint(SKRectI.Create(size), cell / LandPictures.Cell, isNight: false);
         canvas.DrawImage(unknown, 0, 0, copied);
+        LandSketch.Instance.Draw(canvas, SKRectI.Create(size), cell / LandPictures.Cell, isNight: false);
 
         canvas.Scale(cell);
         if (GameData.I.currentTrack is { } followed && followed.HasDistance()) DrawCross(followed.GetLoc(), Palette.Cinnabar);

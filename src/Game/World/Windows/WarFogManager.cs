@@ -36,16 +36,18 @@ public sealed class WarFogManager : MonoSingleton<WarFogManager>
     public bool IsLifted(Loc loc) => lifted[loc.x, loc.y];
 
     /// <summary>A number that changes whenever that piece of the land has to be painted anew.</summary>
-    internal int ChangesOf(int column, int row) => changes[column, row];
+    internal int ChangesOf(int column, int row) => LandPictures.Has(column, row) ? changes[column, row] : 0;
 
     internal MistCover CoverOf(int column, int row)
     {
+        if (!LandPictures.Has(column, row)) return MistCover.Whole;
         var (known, unknown) = (false, false);
         var (left, bottom) = (column * LandPictures.Cells - Reach, row * LandPictures.Cells - Reach);
         for (var x = Math.Max(0, left); x < Math.Min(MapData.WorldWidth, left + LandPictures.Cells + 2 * Reach); x++)
             for (var y = Math.Max(0, bottom); y < Math.Min(MapData.WorldHeight, bottom + LandPictures.Cells + 2 * Reach); y++)
                 (known, unknown) = (known | lifted[x, y], unknown | !lifted[x, y]);
-        return !unknown ? MistCover.None : known ? MistCover.Partly : MistCover.Whole;
+        var isAtEdge = column is 0 or LandPictures.Columns - 1 || row is 0 or LandPictures.Rows - 1;
+        return !known ? MistCover.Whole : unknown || isAtEdge ? MistCover.Partly : MistCover.None;
     }
 
     void Lift(Loc loc)
