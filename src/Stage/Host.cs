@@ -138,8 +138,17 @@ public sealed class Host : IDisposable
         for (var frames = (int)Math.Ceiling(seconds / Clock.FrameLength - 1e-6); frames > 0 && !IsQuitting; frames--) Frame();
     }
 
+    /// <summary>Gives back the room of all that was shown before. It takes a few frames: call it while nothing moves.</summary>
+    public void Tidy()
+    {
+        Kept.ForgetUnseen();
+        Resources.Forget(mostBytes: 0);
+        Desktop.FreeMemory();
+    }
+
     public void Draw(SKCanvas canvas)
     {
+        Kept.NextFrame();
         Layout();
         canvas.Clear(Palette.Paper);
         using var painter = new Painter(canvas, Screen.Scale, Kept);

@@ -28,5 +28,7 @@ public class DesktopTests : StageTest
         public string Clipboard { get; set; } = "";
 
         public void Open(Uri page) => Opened = page.AbsoluteUri;
+
+        public void FreeMemory() { }
     }
 }

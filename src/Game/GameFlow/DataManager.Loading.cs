@@ -25,7 +25,7 @@ partial class DataManager
             return;
         }
         LoadingWindow.I.OnLoadDone();
-        await RehearseSaving(await Read(file));
+        await RehearseSaving(SomeOf(GameData.I));
     }
 
     /// <summary>Everything on the stage learns of the loaded life within one frame, so that nothing sees half of it.</summary>

@@ -9,7 +9,7 @@ namespace Canglan.Game.GameFlow;
 /// </summary>
 public sealed partial class DataManager : MonoSingleton<DataManager>
 {
-    const int Rehearsals = 3;
+    const int Rehearsals = 3, Some = 50;
     const double CompilingTime = 1;
     const string Loads = "pplaytime";
 
@@ -85,7 +85,7 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     {
         Count(NewLives, first: 0);
         AchivementData.I.newPlayTime++;
-        PlayerManager.Instance.OnStart += () => I.Start(() => RehearseSaving(Host.Current.Records.Copy(GameData.I)));
+        PlayerManager.Instance.OnStart += () => I.Start(() => RehearseSaving(SomeOf(GameData.I)));
         PlayerManager.Instance.Init();
         (GameData.I.bigUpData, GameData.I.characterUpDate) = (true, true);
         BeginDay(GameData.I);
@@ -97,6 +97,22 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     {
         game.deviceID = DeviceInfo.Id;
         game.InitLoad();
+    }
+
+    /// <summary>A copy with a few records of each kind.</summary>
+    static GameData SomeOf(GameData life)
+    {
+        var world = life.worldData;
+        return Host.Current.Records.Copy(new GameData
+        {
+            playerCharacter = life.playerCharacter, currentMissions = life.currentMissions,
+            worldData = new()
+            {
+                allCharacters = [.. world.allCharacters.Take(Some)], allGongFaMiji = [.. world.allGongFaMiji.Take(Some)],
+                allSects = world.allSects, martialFamilies = world.martialFamilies,
+                cityDatas = world.cityDatas, allAdventures = world.allAdventures,
+            },
+        });
     }
 
     /// <summary>The first save would hold the game up, as its code gets quick only by running. So it runs on a copy.</summary>

@@ -5,11 +5,11 @@ namespace Canglan.Stage.Drawing;
 /// <summary>Pictures painted once at their device size. When room runs out, what wasn't shown for longest goes first.</summary>
 public sealed class KeptPictures : IDisposable
 {
-    const long MostBytes = 384L << 20;
+    const long MostBytes = 192L << 20, FramesInUse = 60;
 
     readonly Dictionary<(object Key, SKSizeI Size), LinkedListNode<Entry>> entries = [];
     readonly LinkedList<Entry> byUse = new();
-    long bytes;
+    long bytes, frame;
 
     public SKImage Get(object key, SKSizeI size, Func<SKSizeI, SKImage> paint)
     {
@@ -17,13 +17,22 @@ public sealed class KeptPictures : IDisposable
         {
             byUse.Remove(known);
             byUse.AddFirst(known);
+            known.Value.LastShown = frame;
             return known.Value.Picture;
         }
         var picture = paint(size);
-        entries[(key, size)] = byUse.AddFirst(new Entry((key, size), picture));
+        entries[(key, size)] = byUse.AddFirst(new Entry((key, size), picture) { LastShown = frame });
         bytes += BytesOf(picture);
         while (bytes > MostBytes && byUse.Count > 1) Drop(byUse.Last!);
         return picture;
+    }
+
+    internal void NextFrame() => frame++;
+
+    /// <summary>Forgets what hasn't been shown lately, as after a scene.</summary>
+    internal void ForgetUnseen()
+    {
+        while (byUse.Last is { } last && last.Value.LastShown < frame - FramesInUse) Drop(last);
     }
 
     /// <summary>Forgets all, as after a change of the window's size.</summary>
@@ -53,5 +62,8 @@ public sealed class KeptPictures : IDisposable
 
     static long BytesOf(SKImage picture) => 4L * picture.Width * picture.Height;
 
-    readonly record struct Entry((object, SKSizeI) Key, SKImage Picture);
+    sealed record Entry((object, SKSizeI) Key, SKImage Picture)
+    {
+        public long LastShown { get; set; }
+    }
 }

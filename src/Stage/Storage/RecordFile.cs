@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Security.Cryptography;
@@ -40,7 +39,7 @@ static class RecordFile
 
     public static void Write(Stream file, string key, int version, long place, ReadOnlySpan<byte> records)
     {
-        var room = ArrayPool<byte>.Shared.Rent(BrotliEncoder.GetMaxCompressedLength(records.Length));
+        var room = new byte[BrotliEncoder.GetMaxCompressedLength(records.Length)];
         if (!BrotliEncoder.TryCompress(records, room, out var length, FastestCompression, Window))
             throw new InvalidOperationException("The records can't be compressed.");
         var packed = room.AsSpan(0, length);
@@ -54,7 +53,6 @@ static class RecordFile
             writer.Write(records.Length);
             writer.Write(packed);
         }
-        ArrayPool<byte>.Shared.Return(room);
     }
 
     /// <summary>The file's place in its row: 0 when it was written without one, null when it is no file of records.</summary>

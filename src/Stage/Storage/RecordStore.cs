@@ -20,7 +20,7 @@ public sealed class RecordStore
     readonly Log log;
     readonly Dictionary<string, long> written = [];
     readonly HashSet<string> spoilt = [];
-    ArrayBufferWriter<byte>? spare;
+    int lastLength = 1 << 16;
     long snapshots;
 
     internal RecordStore(Workers workers, Log log) => (this.workers, this.log) = (workers, log);
@@ -32,9 +32,7 @@ public sealed class RecordStore
     public T Copy<T>(T record)
     {
         var buffer = Serialize(record);
-        var copy = MessagePackSerializer.Deserialize<T>(buffer.WrittenMemory, Options);
-        spare = buffer;
-        return copy;
+        return MessagePackSerializer.Deserialize<T>(buffer.WrittenMemory, Options);
     }
 
     /// <summary>
@@ -118,10 +116,7 @@ public sealed class RecordStore
         var buffer = Serialize(record);
         return workers.Run($"save {Path.GetFileName(path)}", () =>
         {
-            string file;
-            lock (written) file = write(buffer);
-            spare = buffer;
-            return file;
+            lock (written) return write(buffer);
         });
     }
 
@@ -131,12 +126,12 @@ public sealed class RecordStore
         catch (Exception fault) when (Files.IsRefusal(fault)) { return null; }
     }
 
-    /// <summary>Large saves use one buffer again and again, unless the last one is still being written.</summary>
+    /// <summary>The room of the last one and a little more: growing step by step costs the most.</summary>
     ArrayBufferWriter<byte> Serialize<T>(T record)
     {
-        var buffer = Interlocked.Exchange(ref spare, null) ?? new();
-        buffer.ResetWrittenCount();
+        var buffer = new ArrayBufferWriter<byte>(lastLength + lastLength / 8);
         MessagePackSerializer.Serialize(buffer, record, Options);
+        lastLength = buffer.WrittenCount;
         return buffer;
     }
 }

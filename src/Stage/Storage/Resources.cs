@@ -61,10 +61,16 @@ public sealed class Resources
     internal void Loaded(Sprite sprite)
     {
         loaded.Add(sprite);
+        Forget(MostBytes);
+    }
+
+    /// <summary>Forgets, the oldest first, what nobody asked for lately, until the rest takes no more than that.</summary>
+    internal void Forget(long mostBytes)
+    {
         var taken = loaded.Sum(other => other.Bytes);
         foreach (var old in loaded.OrderBy(other => other.LastAsked))
         {
-            if (taken <= MostBytes || old.LastAsked >= host.Clock.Frame - FramesInUse) break;
+            if (taken <= mostBytes || old.LastAsked >= host.Clock.Frame - FramesInUse) break;
             taken -= old.Bytes;
             old.Forget();
         }

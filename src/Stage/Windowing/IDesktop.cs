@@ -10,6 +10,9 @@ public interface IDesktop
     /// Shows a page in the player's browser. Callers go through <see cref="Host.OpenAddress"/>, which checks the address.
     /// </summary>
     void Open(Uri page);
+
+    /// <summary>Gives back to the system what the game no longer needs.</summary>
+    void FreeMemory();
 }
 
 /// <summary>Stands in where no window is open: it keeps what was copied and opens nothing.</summary>
@@ -18,4 +21,6 @@ sealed class NoDesktop : IDesktop
     public string Clipboard { get; set; } = "";
 
     public void Open(Uri page) { }
+
+    public void FreeMemory() { }
 }

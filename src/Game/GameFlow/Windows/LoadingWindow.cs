@@ -50,6 +50,7 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
     /// <summary>What it has covered comes out of it slowly, but can be used at once.</summary>
     public void OnLoadDone() => CallLater("Delay", FadeDelay, () =>
     {
+        Host.Current.Tidy();
         root.IsGhost = true;
         leave.Restart();
         CallLater("Delay", FadeTime, () => root.SetActive(false));
