@@ -7,6 +7,7 @@ var figures = new OrderedDictionary<string, Action>
     ["title"] = Title.Measure,
     ["map"] = Map.Measure,
     ["fight"] = FightFrames.Measure,
+    ["maze"] = MazeFrames.Measure,
     ["new-world"] = World.Measure,
     ["month"] = Month.Measure,
 };

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Exploration;
 
 /// <summary>Who comes when somebody is noticed in a camp: the more often, the stronger.</summary>
-static class CampGuards
+public static class CampGuards
 {
     const int CampStageOneCount = 3, CampStageTwoCount = 2, MostGuards = 3;
 

@@ -46,6 +46,7 @@ public sealed class GameScene : Panel
             new AdventureReward(),
             new DiscoverMapWindow(),
             new DiscoverReward(),
+            new DiscoveryView(),
             new FightScreen(),
             new BeforeCombatWindow(),
             new CombatResultWindow(),

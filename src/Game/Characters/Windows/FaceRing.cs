@@ -15,13 +15,14 @@ public class FaceRing : Clickable
     public Sprite? Face { get; set; }
 
     public bool HasRing { get; init; } = true;
+    public SKColor RingColor { get; init; } = Palette.ThickInk;
 
     protected override void Draw(Painter painter)
     {
         var place = SKRect.Create(Size);
         if (Face?.Picture is { } portrait)
             painter.Kept((typeof(FaceRing), portrait), place, (canvas, size) => Paint(canvas, SKRect.Create(size), portrait));
-        if (HasRing) Patch.Ring.Draw(painter, place, IsLit ? Palette.Cinnabar : Palette.ThickInk);
+        if (HasRing) Patch.Ring.Draw(painter, place, IsLit ? Palette.Cinnabar : RingColor);
     }
 
     static void Paint(SKCanvas canvas, SKRect place, SKImage portrait)

@@ -14,6 +14,7 @@ public sealed class CellDiscoverUI : Clickable
     readonly DiscoverMap map;
     readonly CellDiscover cell;
     readonly Sprite? wall;
+    (Statu, CellType, bool, bool, bool) shown;
     readonly Text word = new("", TextStyle.Heading) { IgnoresLayout = true };
     readonly Picture sign = new() { IgnoresLayout = true };
 
@@ -41,6 +42,9 @@ public sealed class CellDiscoverUI : Clickable
 
     protected override void Update()
     {
+        var now = (cell.current, cell.currentType, cell.canReturn, cell.isChest, cell.isLightRevealed);
+        if (now == shown) return;
+        shown = now;
         Enabled = TakesPointer = cell.CanMove;
         var name = SignName();
         sign.Sprite = name == "" ? null : Host.Current.Resources.Sprite("icons/" + name);

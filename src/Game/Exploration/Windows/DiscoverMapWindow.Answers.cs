@@ -21,7 +21,7 @@ partial class DiscoverMapWindow : IDiscoverScreen
     public Task<bool> Ask(string question, string confirm, string cancel) => WarningWindow.Ask(question, confirm, cancel);
 
     public Task<bool?> PickLock(int chance, string failTip) =>
-        LockPickWindow.Pick(chance, DiscoverMap.LockChanceMax, failTip);
+        LockPickWindow.Pick(chance, DiscoverMap.LockChanceMax, failTip, land.Picture);
 
     public async Task<bool> Fight(Encounter fight)
     {

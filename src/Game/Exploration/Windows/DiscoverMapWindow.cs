@@ -22,6 +22,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
 
     public DiscoverMapWindow()
     {
+        IsStory = true;
         this.With(
             land,
             discoverNameText,

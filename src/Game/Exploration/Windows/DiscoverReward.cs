@@ -10,12 +10,14 @@ public sealed class DiscoverReward : WindowInstance<DiscoverReward>
     public DiscoverReward()
     {
         exitButton = new PushButton("继续探索") { Shortcut = Key.Escape };
-        var collect = new PushButton("满载而归", () => Answer(true)) { IsMain = true, Shortcut = Key.Space };
-        this.With(new Veil(), new Sheet { Width = 1060 }.With(
+        var collect = new PushButton("满载而归", () => Answer(true)) { IsMain = true };
+        var room = new Panel().With(new Sheet { Width = 1060 }.With(
             successed,
             new Rule(),
             new ScrollArea { Grow = 1 }.With(root),
             new Row { Along = Align.Centre, Gap = Space.Buttons }.With(exitButton, collect)));
+        room.Fill(RewardPanel.FreeEdge);
+        this.With(new Veil(), room);
     }
 
     /// <summary>Whether the player leaves with it.</summary>

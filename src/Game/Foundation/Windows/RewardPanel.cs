@@ -3,6 +3,9 @@ namespace Canglan.Game.Foundation;
 /// <summary>Tells what the hero has received.</summary>
 public sealed class RewardPanel : WindowInstance<RewardPanel>
 {
+    /// <summary>What lists many things still ends so far from the edges of the screen.</summary>
+    public const float FreeEdge = 60;
+
     readonly Text detial = new("", TextStyle.Title) { Along = Align.Centre };
     readonly Grid cards = new() { Columns = 5, Cell = new(150, 200), Gap = new(14, 18), Along = Align.Centre };
 
@@ -10,11 +13,13 @@ public sealed class RewardPanel : WindowInstance<RewardPanel>
     {
         exitButton = new PushButton("关闭") { IsMain = true, Shortcut = Key.Space };
         Add(new Veil());
-        Add(new Sheet { Width = 900 }.With(
+        var room = new Panel().With(new Sheet { Width = 900 }.With(
             detial,
             new Rule(),
             new ScrollArea { Grow = 1 }.With(cards),
             new Row { Along = Align.Centre }.With(exitButton)));
+        room.Fill(FreeEdge);
+        Add(room);
     }
 
     public void Show(string text, IReadOnlyList<ViewData> entries)

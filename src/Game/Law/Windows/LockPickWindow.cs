@@ -7,8 +7,12 @@ public sealed class LockPickWindow : WheelGame<LockPickWindow>
 
     const double lockPickingStatusDuration = 1;
 
+    static readonly TextStyle title = TextStyle.Title with { Size = 76, HasHalo = true }, chance = new(34, Palette.BurntInk, 1.3f);
+
+    readonly Backdrop land;
+    readonly Sprite prison;
     readonly PadLock padLock;
-    readonly Text chanceText;
+    readonly Text chanceText, name;
     string? failTip;
     Action<bool> onResult = _ => { };
     Answer<bool?>? asked;
@@ -16,20 +20,22 @@ public sealed class LockPickWindow : WheelGame<LockPickWindow>
     /// What the player has seen of this lock; they can't undo it by closing the window.
     bool? outcome;
 
-    public LockPickWindow() : this(new(), new("", new(34, Palette.BurntInk, 1.3f))) { }
+    public LockPickWindow() : this(new("prison", mist: 0), new(), new("", chance), new("撬锁", title) { Top = 34 }) { }
 
-    LockPickWindow(PadLock padLock, Text chanceText) : base(
-        new Backdrop("prison", 0),
-        new Column { Gap = 10, Across = Align.Centre }.With(padLock, chanceText),
-        new Text("撬锁", TextStyle.Title with { Size = 76 }) { Top = 34, IsNight = true }) =>
-        (this.padLock, this.chanceText) = (padLock, chanceText);
+    LockPickWindow(Backdrop land, PadLock padLock, Text chanceText, Text name) : base(
+        land, new Column { Gap = 10, Across = Align.Centre }.With(padLock, chanceText), name) =>
+        (this.land, prison, this.padLock, this.chanceText, this.name) = (land, land.Picture, padLock, chanceText, name);
 
     /// <summary>Starts a game. The answer comes once, when the player has seen how it went.</summary>
     /// <param name="chance">In percent, the part of the wheel that is green; at least 1.</param>
-    public void Show(int chance, Action<bool> onResult, int maxChance = DefaultMaxChance, string? failTip = null)
+    /// <param name="place">Where it is; a prison if nothing else is said.</param>
+    public void Show(
+        int chance, Action<bool> onResult, int maxChance = DefaultMaxChance, string? failTip = null, Sprite? place = null)
     {
         asked?.Give(outcome);
         outcome = null;
+        land.Picture = place ?? prison;
+        wayOut.IsNight = name.IsNight = place == null;
         var currentChance = Math.Clamp(chance, 1, Math.Max(maxChance, 1));
         (this.onResult, this.failTip) = (onResult, failTip);
         chanceText.Content = $"成功率：<b>{currentChance}%</b>";
@@ -39,10 +45,10 @@ public sealed class LockPickWindow : WheelGame<LockPickWindow>
     }
 
     /// <summary>For stories: whether the lock is open. Null if the player has let it be.</summary>
-    public static async Task<bool?> Pick(int chance, int maxChance = DefaultMaxChance, string? failTip = null)
+    public static async Task<bool?> Pick(int chance, int maxChance = DefaultMaxChance, string? failTip = null, Sprite? place = null)
     {
         var answer = new Answer<bool?>();
-        I.Show(chance, isOpen => answer.Give(isOpen), maxChance, failTip);
+        I.Show(chance, isOpen => answer.Give(isOpen), maxChance, failTip, place);
         I.asked = answer;
         return await answer;
     }

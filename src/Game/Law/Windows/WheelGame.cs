@@ -17,7 +17,6 @@ public abstract class WheelGame<T> : WindowInstance<T> where T : WheelGame<T>
 
     readonly WheelNib nib = new() { Left = 1262, Top = 458 };
     readonly StopButton stopBtn = new();
-    readonly Row wayOut = new() { Bottom = 26, Gap = 10, IsNight = true };
 
     /// <param name="heart">What stands in the middle of the wheel.</param>
     protected WheelGame(Backdrop place, Control heart, params ReadOnlySpan<Node> beside)
@@ -28,13 +27,16 @@ public abstract class WheelGame<T> : WindowInstance<T> where T : WheelGame<T>
             wheel.With(heart),
             new Panel { Width = 1920, Height = 1080, IsGhost = true }.With(nib),
             stopBtn,
-            wayOut.With(new KeyCap(Key.Escape), new Text("罢手", TextStyle.Note))).With(beside));
+            wayOut.With(new KeyCap(Key.Escape), new Text("罢手", TextStyle.Note with { HasHalo = true }))).With(beside));
     }
 
     /// <summary>The wheel turns, and can be stopped.</summary>
     public bool isRunning { get; private set; }
 
     protected LockWheel wheel { get; } = new() { Top = 176 };
+
+    /// <summary>Says how to let it be. Over a light picture it is dark.</summary>
+    protected Row wayOut { get; } = new() { Bottom = 26, Gap = 10, IsNight = true };
 
     /// <summary>Whether an angle lies on an arc, its ends included.</summary>
     public static bool IsAngleInRange(float angle, float start, float length) =>

@@ -1,0 +1,182 @@
+using Canglan.Game.Combat;
+using Canglan.Game.Exploration;
+using Canglan.Game.Items;
+using Canglan.Game.Missions;
+using Canglan.Game.World;
+
+namespace Canglan.Game.Tests.Exploration;
+
+/// Camps and searches: what becomes of the place, the mission and the training points that fights held back.
+public class MazeGoalTests : MazeScene
+{
+    const string Guards = "战";
+
+    [Theory]
+    [InlineData(CampMissionType.Raid)]
+    [InlineData(CampMissionType.Infiltrate)]
+    public void TheGoalOfACampIsReportedToTheTown(CampMissionType type)
+    {
+        var mission = EnterCamp(type, forTown: true);
+        Raise(9);
+        TakePrize();
+
+        Assert.True(mission!.IsReadyToReport());
+        Assert.True(Map.IsOver);
+        Assert.Contains(mission, Life.currentMissions);
+        Assert.DoesNotContain(Place, Life.worldData.allAdventures);
+        Assert.Single(Shown);       // no guards, and nothing to take
+    }
+
+    [Fact]
+    public void WhoLeavesACampCanComeBack()
+    {
+        var mission = EnterCamp(CampMissionType.Raid, forTown: true);
+        Step();
+        Map.OnExitDiscoverClick();
+
+        Assert.Equal(("主动退出", true), (Shown[^1], Map.IsOver));
+        Assert.False(mission!.IsReadyToReport());
+        Assert.Contains(Place, Life.worldData.allAdventures);
+    }
+
+    [Fact]
+    public void TheTenthStepBringsTheGuards()
+    {
+        EnterCamp(CampMissionType.Raid);
+        Raise(9);
+        StepBack();
+        Assert.Empty(Shown);
+
+        Raise(1);
+        Assert.Equal([Guards], Shown);
+        Assert.Equal((0, 1), (Map.currentSuspicion, Map.campDangerValue));
+
+        Raise(3);
+        Assert.True(Map.TryUseDiscoverItemById(ItemJsonUseHandler.TiShenChaId));
+        Assert.Equal(0, Map.currentSuspicion);
+        Assert.Contains("可疑度下降3", Map.Contents[^1]);
+    }
+
+    [Fact]
+    public void ADefeatThrowsThePlayerOutAndTheCampStays()
+    {
+        EnterCamp(CampMissionType.Raid);
+        WinsFight = false;
+        Raise(10);
+
+        Assert.Equal([Guards, "（敌人势大，我不得不暂退。）"], Shown);
+        Assert.True(Map.IsOver);
+        Assert.Contains(Place, Life.worldData.allAdventures);
+    }
+
+    [Theory]
+    [InlineData(CampMissionType.Infiltrate, true)]
+    [InlineData(CampMissionType.Raid, false)]
+    public void TheEighthTimeNobodySneaksAnyMore(CampMissionType type, bool isOver)
+    {
+        EnterCamp(type);
+        Raise(80);
+
+        Assert.Equal((isOver, isOver ? "潜入失败" : Guards), (Map.IsOver, Shown[^1]));
+        Assert.Equal(isOver ? 7 : 8, Shown.Count(line => line == Guards));
+        Assert.Contains(Place, Life.worldData.allAdventures);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void InACampOfEnemiesThePlayerMayStayAfterTheGoal(bool leaves)
+    {
+        EnterCamp(CampMissionType.Infiltrate);
+        Agrees = leaves;
+        Pays = 13;
+        Raise(10);
+        var before = Life.playerCharacter.liLian;
+        TakePrize();
+
+        Assert.Equal(before + 10, Life.playerCharacter.liLian);     // 3 came at once
+        Assert.Single(Map.TempReward);
+        Assert.Equal(leaves, Map.IsOver);
+        Assert.Equal(leaves, !Life.worldData.allAdventures.Contains(Place));
+        Assert.Equal(leaves ? "任务完成" : "任务已完成，是否继续留在奇遇中？", Shown[^1]);
+    }
+
+    [Theory]
+    [InlineData(6, 0, Rarity.SiPin)]
+    [InlineData(6, 3, Rarity.SanPin)]
+    [InlineData(6, 5, Rarity.Yipin)]
+    [InlineData(1, 4, Rarity.Qipin)]
+    [InlineData(1, 5, Rarity.LiuPin)]
+    public void TheGuardsGetBetterFromFightToFight(int camp, int fight, Rarity grade) =>
+        Assert.Equal(grade, CampGuards.GradeIn(fight, (Rarity)camp));
+
+    [Theory]
+    [InlineData(TaskEncounterType.FindItem_XunHuiYiWu, "（玉佩仍无着落，只得先行折返，日后再寻。）")]
+    [InlineData(TaskEncounterType.FindPerson_XunFangGuRen, "（玉佩的踪迹仍未寻得，此行终究有负所托。）")]
+    public void ASearchEndsAtItsGoalOrFails(TaskEncounterType type, string regret)
+    {
+        var mission = EnterSearch(type);
+        TakePrize();
+        Assert.True(mission.IsReadyToReport());
+        Assert.Empty(Map.TempReward);
+        Assert.Contains(mission, Life.currentMissions);
+        Assert.DoesNotContain(Place, Life.worldData.allAdventures);
+
+        Shown.Clear();
+        mission = EnterSearch(type);
+        Life.CurrentFollowMission = mission;
+        Map.OnExitDiscoverClick();
+        Assert.Equal([regret, "主动退出"], Shown[^2..]);
+        Assert.DoesNotContain(mission, Life.currentMissions);
+        Assert.Null(Life.CurrentFollowMission);
+        Assert.DoesNotContain(Place, Life.worldData.allAdventures);
+    }
+
+    Search EnterSearch(TaskEncounterType type)
+    {
+        var mission = new Search { Type = type, BoundInteractionSncCode = "maze", missionName = "寻回遗物" };
+        Life.currentMissions = [mission];
+        var place = new QiYuData();
+        place.moreDatas.Set(RenQingMissionKeys.MissionFinalOnly, "1");
+        Enter(place);
+        return mission;
+    }
+
+    CampMissionData? EnterCamp(CampMissionType type, bool forTown = false)
+    {
+        var mission = forTown ? new CampMissionData { campMissionType = type, campDiscoverSncCode = "maze", exsitTime = 9 } : null;
+        Life.currentMissions = mission == null ? [] : [mission];
+        var data = DiscoverData.ForCamp("营地", "", type, "在世传奇");
+        Enter(new CampQiYuData { runtimeDiscoverData = data, campMissionType = type }, data);
+        return mission;
+    }
+
+    /// <summary>Takes steps that the guards notice, as many as there may be cells for.</summary>
+    void Raise(int steps)
+    {
+        for (; steps > 0 && !Map.IsOver; steps--)
+        {
+            while (!Map.Context.Map.Any(cell => cell.current == Statu.Discover && cell.currentType != CellType.Great)) StepBack();
+            Step();
+        }
+    }
+
+    sealed class Search : MissionBase, IBoundInteractionMission, ITaskEncounterMission
+    {
+        bool isFound;
+
+        public TaskEncounterType Type { get; init; }
+        public string BoundInteractionSncCode { get; set; } = "";
+        public string PlaceTag => "";
+        public TaskEncounterType TaskEncounterType => Type;
+        public string TaskEncounterMissionName => missionName;
+        public string TaskEncounterTargetName => "玉佩";
+        public string TaskEncounterTargetTitle => "";
+        public bool DisableExtraRewards => true;
+
+        public InteractionData? RestorePlace(InteractionData? found) => found;
+        public void MarkReadyToReport() => isFound = true;
+        public override bool IsReadyToReport() => isFound;
+        public override bool CanCompleteOnDiscovery(QiYuData place) => false;
+    }
+}

@@ -1,0 +1,131 @@
+using Canglan.Game.Exploration;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
+using Canglan.Game.Martial;
+using Canglan.Game.Missions;
+using Canglan.Game.Tests.GameFlow;
+using Canglan.Game.World;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.Tests.Exploration;
+
+public class MazeWindowTests : HudScene
+{
+    static DiscoverMap Map => DiscoverMap.Instance!;
+
+    [Fact]
+    public void ALifeFindsOpensTakesAndLeaves()
+    {
+        Life.playerCharacter.AddItem(ItemJsonUseHandler.HuoZheZiId, 2);
+        Life.playerCharacter.AddItem(ItemJsonUseHandler.TiShenChaId, 1);
+        var place = Enter();
+        Player.Wait(0.1);
+        Player.Press(Key.D1);
+        Player.Press(Key.D2);
+        Assert.Equal((1, 90), (Life.playerCharacter.GetItemCount(ItemJsonUseHandler.HuoZheZiId), Map.CurrentAmount));
+        Put(cell => cell.SetLockInternal(40, secret: true));
+        Put(cell => (cell.isChest, cell.ra) = (true, Rarity.SiPin));
+        Player.Wait(2);
+        Picture("DiscoverMap");
+
+        Player.Click("锁");
+        Player.Wait(0.3);
+        Player.Click("撬锁");
+        Player.Wait(0.3);
+        Picture("LockPickWindow-maze");
+        Player.Press(Key.Escape);
+        Player.Wait(0.5);
+        Player.Press(Key.Escape);       // leaving takes a click
+        Player.Wait(0.5);
+        Assert.True(DiscoverMapWindow.I.IsActive);
+
+        Player.Click("离开奇遇");
+        Player.Wait(0.5);
+        Player.Press(Key.Space);
+        Player.Wait(0.5);
+        Player.Click("关闭");
+        Player.Wait(0.5);
+        Assert.False(DiscoverMapWindow.I.IsActive);
+        Assert.DoesNotContain(place, Life.worldData.allAdventures);
+        Assert.Null(DiscoverMap.Instance);
+    }
+
+    [Fact]
+    public void ACampShowsWhatTheGuardsSuspect()
+    {
+        Life.playerCharacter.Statu.currrentHpRate = 0.4f;
+        Life.playerCharacter.Statu.SetHpWithRate();
+        Life.playerCharacter.AddItem("菜肴_1", 3);
+        var data = DiscoverData.ForCamp("营地", "", CampMissionType.Raid, "江湖新秀");
+        var camp = new CampQiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "camp", runtimeDiscoverData = data, roundLeft = 9 };
+        camp.OnClickEnter!();
+        Player.Wait(2);
+        Player.Click("食用菜肴");
+        Player.Wait(0.5);
+        Picture("DiscoverMap-camp-food");
+        Player.Press(Key.Escape);
+        Player.Wait(0.5);
+        Picture("DiscoverMap-camp");
+    }
+
+    [Fact]
+    public void FortyFindsHaveRoom()
+    {
+        ViewData[] found = [.. Enumerable.Range(0, 40).Select(i => i % 2 == 0
+            ? new ViewData(new ItemByAmount { id = "菜肴_1", amount = i + 1 }, "物品")
+            : new(new DiscoverRewardViewData("历练", 1234 * i, SpriteMgr.GetSprite("奇遇奖励_历练"), Rarity.SiPin), "奇遇奖励"))];
+        var isLeaving = DiscoverReward.I.Ask("大奖已得", found);
+        Player.Wait(1);
+        Picture("DiscoverReward");
+        Player.Click("满载而归");
+        Player.Wait(0.5);
+        Assert.True(isLeaving.Result);
+    }
+
+    [Theory]
+    [InlineData(3, "本月时间已经不足探索次历练")]
+    [InlineData(4.5f, null)]
+    public void APreviewLeadsStraightIn(float days, string? refusal)
+    {
+        Life.currentRoundLeft = days;
+        DiscoveryView.I.Show(new() { discoverID = "QiYu_1", roundLeft = 7 });
+        Player.Wait(0.5);
+        Picture("DiscoveryView");
+        Player.Click("开始探索");
+        Player.Wait(0.5);
+        Assert.Equal(refusal == null, DiscoverMapWindow.I.IsActive);
+        if (refusal != null) Assert.Contains(refusal, Player.Look());
+        Assert.Equal(days, Life.currentRoundLeft);
+    }
+
+    [Theory]
+    [InlineData("没有了", 8, "奇遇配置缺失，无法进入。")]
+    [InlineData("camp", 8, "营地奇遇数据缺失，无法进入。")]
+    [InlineData("camp", 0, "奇遇地图配置异常，无法开始探索。")]
+    public void APlaceWithoutAMazeSaysSo(string id, int size, string message)
+    {
+        QiYuData place = id != "camp" ? new QiYuData { discoverID = id }
+            : new CampQiYuData { runtimeDiscoverData = size > 0 ? null : new() { discoverType = DiscoverType.Camp, mapSizeX = size } };
+        place.OnClickEnter!();
+        Player.Wait(0.5);
+        Assert.Contains(message, Player.Look());
+        Player.Click("确认");
+        Player.Wait(0.5);
+        Player.Press(Key.H);
+        Player.Wait(0.5);
+        Assert.True(HistoryWindow.I.IsActive);
+    }
+
+    static QiYuData Enter()
+    {
+        var place = new QiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "maze", discoverID = "QiYu_2", currentPos = Life.currentPos, roundLeft = 9 };
+        Life.worldData.AddAdventure(place);
+        place.OnClickEnter!();
+        return place;
+    }
+
+    /// <summary>Puts something beside the player, where nothing stands yet.</summary>
+    static void Put(Action<CellDiscover> put) =>
+        put(Map.Context.Map.First(cell => cell is { current: Statu.Discover, currentType: CellType.None, isChest: false }));
+}
