@@ -1,6 +1,9 @@
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
+using Canglan.Game.Items;
+using Canglan.Game.Missions;
 using Canglan.Game.World;
 using Canglan.Stage.Input;
 
@@ -12,7 +15,7 @@ public static class Journey
     const int MostMoments = 1000, MostColumns = 8;
 
     /// Whatever of these can be clicked leads on.
-    static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["开战", "x 1", "确定", "第1张", "离开"];
+    static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"];
 
     /// <summary>Goes to the nearest place whose name or danger says that, however many months it takes.</summary>
     public static void GoTo(this Player player, string what)
@@ -50,6 +53,44 @@ public static class Journey
             else if (!inAdventures.Any(player.TryClick) && player.TryClick("补满气血")) player.TakeFirstCell();
             player.Wait(1);
         }
+    }
+
+    /// <summary>Reads whatever the game tells, and does what its lessons ask for, to the end.</summary>
+    public static void ReadOn(this Player player)
+    {
+        const int Silence = 4;
+        for (var still = 0; still < Silence; still++)
+        {
+            WindowUI[] told = [TalkMgr.I, WarningWindow.I, GuideWindow.I, RewardPanel.I, LearnedMijiMask.I];
+            if (told.LastOrDefault(window => window.OpenSelf) is { } last)
+                player.Press(last == WarningWindow.I ? Key.Enter : Key.Space);
+            else if (GuideManager.Instance.IsLit) player.Press(Key.Space);
+            else if (!GuideManager.Instance.IsTeaching)
+            {
+                player.Wait(0.5);
+                continue;
+            }
+            else if (FuntionWindows.I.OpenSelf) player.Press(Key.Enter);
+            still = 0;
+            player.Wait(0.5);
+        }
+    }
+
+    /// <summary>Goes where the followed mission leads, and fights what waits there.</summary>
+    public static void Follow(this Player player)
+    {
+        if (GameData.I.currentTrack is not { } followed) throw new PlayException("nothing is followed");
+        player.GoTo(followed.GetLoc());
+        player.ReadOn();
+        if (GameData.I.currentTrack != followed) return;
+        if (player.TryClick("遭遇"))
+        {
+            player.Wait(0.5);
+            player.Press(Key.Space);
+            player.Wait(2);
+        }
+        player.PlayAdventure();
+        player.ReadOn();
     }
 
     static void TakeFirstCell(this Player player)

@@ -10,7 +10,8 @@ namespace Canglan.Play;
 /// </summary>
 public sealed partial class Script(Player player, TextWriter output)
 {
-    const string Verbs = "look, click, try, cell, go, adventure, roam, hover, type, key, wait, until, size, shot, get, quit";
+    const string Verbs =
+        "look, click, try, cell, go, follow, read, adventure, roam, hover, type, key, wait, until, size, shot, get, quit";
 
     int reported;
 
@@ -43,6 +44,8 @@ public sealed partial class Script(Player player, TextWriter output)
             case "try": player.TryClick(rest); break;
             case "cell": ClickCell(rest.Split(' ')); break;
             case "go": player.GoTo(rest); break;
+            case "follow": player.Follow(); break;
+            case "read": player.ReadOn(); break;
             case "adventure": player.PlayAdventure(); break;
             case "roam": Roam([.. rest.Split(' ').Select(int.Parse)]); break;
             case "hover": player.Hover(rest); break;

@@ -29,6 +29,9 @@ public sealed class Session
     /// <summary>The maze that the player is exploring.</summary>
     public DiscoverMap? Maze { get; set; }
 
+    /// <summary>Once, the next time the player chooses manuals to read in an academy.</summary>
+    public TriggerAction ReadBookOpened { get; } = new();
+
     public static void Begin()
     {
         I.Flows.Cancel();

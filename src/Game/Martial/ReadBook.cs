@@ -6,7 +6,7 @@ public static class ReadBook
     public const int MaxReadCount = 10, CostDays = 10;
 
     /// Once, the next time the player chooses manuals to read.
-    public static readonly TriggerAction onOPen = new();
+    public static TriggerAction onOPen => Session.I.ReadBookOpened;
 
     /// <summary>The fee in coins.</summary>
     public static int Price(IEnumerable<MiJiItem> manuals) => Sum(manuals, 1150, 2.5f);

@@ -15,17 +15,26 @@ partial class GuideSystem
         }
     }
 
+    /// A lesson goes on first: what it lights must not be covered.
     static async Task Give(GuideHint hint)
     {
+        await Wait.Until(() => !GuideManager.Instance.IsTeaching);
         Session.I.Director.Play("提示", () => GuideWindow.I.Tell(hint.title, hint.text));
-        await Task.CompletedTask;
     }
 
     static TriggerAction? OccasionOf(string key) => key switch
     {
-        "技艺" => Window<JiYiViewUI>()?.onOpenPlayerTrigger,
+        "技艺" => JiYiViewUI.I.onOpenPlayerTrigger,
+        "切磋" => ConverstionWindow.I.onQieCuo,
+        "伤病" => CharacterShangBingUI.I.onOpenTrigger,
+        "书院" => ReadBook.onOPen,
+        "功法详情" => WoGongDetial.I.onOpenPlayerTrigger,
+        "装备武功" => WoGongDetial.I.equipWugong,
+        "功法总览" => WoGongListView.I.onOpenPlayerTrigger,
+        "五行" => WuXingWindow.I.onOpen,
+        "角色互动" => ConverstionWindow.I.onOpen,
+        "副本完成" => AdventureWindow.I.onWin,
+        "恶名值" => ConverstionWindow.I.onBadFrame,
         _ => null,
     };
-
-    static T? Window<T>() where T : Node => Host.Current.Root.Find<T>();
 }

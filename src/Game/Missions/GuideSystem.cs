@@ -87,6 +87,7 @@ public sealed partial class GuideSystem : MonoSingleton<GuideSystem>
     static async Task Teach(StoryStep step)
     {
         if (step.hint is { } hint) await GuideWindow.I.Tell(hint.title, hint.text);
+        if (step.lesson != "") _ = Session.I.Flows.Start(() => Lessons.Teach(step.lesson));
     }
 
     /// The fight waits until they have been read.

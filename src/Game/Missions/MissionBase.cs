@@ -7,7 +7,8 @@ namespace Canglan.Game.Missions;
 [MessagePackObject(true)]
 public abstract partial class MissionBase : ITrack
 {
-    const int LongTime = 100;
+    /// <summary>Whatever lasts more months than this doesn't end.</summary>
+    public const int LongTime = 100;
 
     public string missionName = "", missionDes = "";
 

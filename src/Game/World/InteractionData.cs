@@ -38,7 +38,7 @@ public abstract class InteractionData
     public virtual string GetName() => "";
     public virtual string GetDes() => "";
     public virtual string GetDes_Second() => "";
-    public virtual string GetTimeLeftText() => $"剩余{roundLeft}个月";
+    public virtual string GetTimeLeftText() => roundLeft > MissionBase.LongTime ? "长期" : $"剩余{roundLeft}个月";
 
     public override string ToString() =>
         $"【InteractionData】 sncCode:{sncCode} advName:{advName} currentPos:{currentPos} roundLeft:{roundLeft}";

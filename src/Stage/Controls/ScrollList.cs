@@ -41,6 +41,9 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
         if (index >= 0) Reveal(index / Columns * (cell.Height + Gap), cell.Height, glide);
     }
 
+    /// <summary>Its row, while it is in view.</summary>
+    public Control? RowOf(T item) => seen.GetValueOrDefault(Items.ToList().IndexOf(item));
+
     protected override SKSize MeasureRows(float width)
     {
         RowWidth = width;

@@ -26,7 +26,7 @@ public sealed class SheetHead : Panel
             new Row { Left = 232, Top = 184, Gap = 30 }.With(wuXue, wuXing),
             mainWuXing,
             second_WuXing,
-            new Row { Left = 0, Right = 0, Top = 276, Gap = 20 }.With(Named("气血"), hpProgress, hpText),
+            new Row { Name = "气血", Left = 0, Right = 0, Top = 276, Gap = 20 }.With(Named("气血"), hpProgress, hpText),
             new Row { Left = 0, Right = 0, Top = 322, Along = Align.Stretch }.With(
                 Pair("资质", ziZhi), Pair("历练", liLian), Pair("银钱", money)));
     }
@@ -70,5 +70,5 @@ public sealed class SheetHead : Panel
     static Text Named(string words) => new(words, TextStyle.Body.In(Palette.HeavyInk));
 
     static Row Pair(string name, Text value) =>
-        new Row { Gap = 18, TakesPointer = true, Tooltip = Localization.Explain(name) }.With(Named(name), value);
+        new Row { Name = name, Gap = 18, TakesPointer = true, Tooltip = Localization.Explain(name) }.With(Named(name), value);
 }

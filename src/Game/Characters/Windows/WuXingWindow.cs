@@ -6,7 +6,7 @@ namespace Canglan.Game.Characters;
 public sealed class WuXingWindow : WindowInstance<WuXingWindow>
 {
     /// Each time the player's own are shown.
-    public static readonly TriggerAction onOpen = new();
+    public readonly TriggerAction onOpen = new();
 
     readonly Wheel wheel = new() { Left = 90, Top = 80 };
     readonly Seal subDes = new("平稳", 110) { Left = 325, Top = 315 };

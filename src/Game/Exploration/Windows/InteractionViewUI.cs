@@ -6,7 +6,6 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
     readonly Sheet sheet = new() { Right = 60, Top = 470, Width = 700, Padding = new(46, 36, 46, 32) };
     readonly Text
         adventureDes = new("", TextStyle.Lead), adventureDiffcult = new("", TextStyle.Lead), timeLeft = new("", TextStyle.Lead);
-    readonly PushButton enterBtn = new("", style: TextStyle.Lead) { IsMain = true, Width = 300, Shortcut = Key.Space };
     InteractionData? current;
 
     public InteractionViewUI()
@@ -24,6 +23,8 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
     }
 
     public TriggerAction onOpenTrigger { get; } = new();
+
+    public PushButton enterBtn { get; } = new("", style: TextStyle.Lead) { IsMain = true, Width = 300, Shortcut = Key.Space };
 
     static PlayerManager Player => PlayerManager.Instance;
 

@@ -30,8 +30,8 @@ public sealed class HeroPanel : Row
         adsCoinSign.SetActive(false);
         this.With(icon, new Column { Gap = 4, Across = Align.Start }.With(
             new Row { Gap = 20 }.With(playerName, wuxueText),
-            Progress(hpProgress, currentHp, "气血：受了伤，每月只养回一点，也可求医服药。"),
-            Progress(wuXueProgress, wuxueProgressText, "武学：到了后面的数，便换下一个名号。"),
+            Progress("气血", hpProgress, currentHp, "气血：受了伤，每月只养回一点，也可求医服药。"),
+            Progress("武学", wuXueProgress, wuxueProgressText, "武学：到了后面的数，便换下一个名号。"),
             new Row { Gap = 26 }.With(Purse("icons/money-coin", currentMoney, "身上的钱"), adsCoinSign)));
         this.Prepare(TweenControl.PlayerIcon, 0.35, share => (icon.Opacity, icon.Offset) = (share, new(-40 * (1 - share), 0)));
     }
@@ -61,8 +61,8 @@ public sealed class HeroPanel : Row
         if (bar.Value != value) bar.ChangeTo(value);
     }
 
-    static Row Progress(Bar bar, Text text, string meaning) =>
-        new Row { Gap = 14, Height = 34, TakesPointer = true, Tooltip = meaning }.With(bar, text);
+    static Row Progress(string name, Bar bar, Text text, string meaning) =>
+        new Row { Name = name, Gap = 14, Height = 34, TakesPointer = true, Tooltip = meaning }.With(bar, text);
 
     static Row Purse(string picture, Text amount, string meaning) =>
         new Row { Gap = 6, TakesPointer = true, Tooltip = meaning }

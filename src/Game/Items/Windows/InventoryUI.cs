@@ -47,6 +47,14 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
 
     public void ReSetScrollView() => root.ScrollTo(0);
 
+    /// <summary>The cell of the first such thing, scrolled into view. None while the list hasn't been laid out.</summary>
+    public Control? Reveal(Predicate<object> isMeant)
+    {
+        if (root.Items.FirstOrDefault(thing => isMeant(thing)) is not { } found) return null;
+        root.Reveal(found);
+        return root.RowOf(found);
+    }
+
     protected override void WindowOpen()
     {
         var isNew = !OpenSelf || shown != Current;

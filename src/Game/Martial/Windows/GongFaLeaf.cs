@@ -16,7 +16,7 @@ public class GongFaLeaf : ThingLeaf
 
     public GongFaLeaf()
     {
-        KindLine.Add(new Row { Gap = 10, Height = ElementSide }.With(wuXingImage, wuXingAmount));
+        KindLine.Add(new Row { Name = "五行", Gap = 10, Height = ElementSide }.With(wuXingImage, wuXingAmount));
         GradeLine.Add(wuXueText);
         Body.With(sectDes, writer, underOrigin, subDes, itemDes);
     }

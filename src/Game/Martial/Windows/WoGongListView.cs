@@ -37,5 +37,5 @@ public sealed class WoGongListView : SheetPage<WoGongListView>
     Column RootOf(GongFaData art) => art switch { LianTiData => liantiRoot, QingGongData => qinggongRoot, _ => wugongRoot };
 
     static Column Kind(string name, Column arts) =>
-        new Column { Grow = 1, Gap = 6 }.With(new Text(name, TextStyle.Heading with { Size = 32 }), new Rule(), arts);
+        new Column { Name = name, Grow = 1, Gap = 6 }.With(new Text(name, TextStyle.Heading with { Size = 32 }), new Rule(), arts);
 }

@@ -24,6 +24,12 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
         Show(false);
     }
 
+    /// <summary>A lesson is going on, also between two lights.</summary>
+    public bool IsTeaching { get; set; }
+
+    /// <summary>A light is on, and has reached what it is for.</summary>
+    public bool IsLit => frame.ActiveSelf;
+
     static Clock Clock => Host.Current.Clock;
 
     /// <summary>Lights a button. True as soon as the player has pressed it; false when it isn't there.</summary>

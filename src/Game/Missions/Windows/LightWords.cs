@@ -38,4 +38,7 @@ sealed class LightWords : Column
 
         static float Within(float start, float length, float room) => Math.Clamp(start, Apart, Math.Max(Apart, room - length - Apart));
     }
+
+    /// The darkened screen must not speak through the words.
+    protected override void Draw(Painter painter) => Patch.Wash.Draw(painter, Around(30, 20), Palette.BurntInk, 0.85f);
 }
