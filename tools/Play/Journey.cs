@@ -12,7 +12,7 @@ namespace Canglan.Play;
 /// <summary>What takes many clicks, as a patient player does it.</summary>
 public static class Journey
 {
-    const int MostMoments = 1000, MostColumns = 8;
+    const int MostMoments = 500, MostColumns = 8;
 
     /// Whatever of these can be clicked leads on.
     static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"];
@@ -59,20 +59,17 @@ public static class Journey
     public static void ReadOn(this Player player)
     {
         const int Silence = 4;
-        for (var still = 0; still < Silence; still++)
+        for (int still = 0, moment = 0; still < Silence; still++)
         {
+            if (++moment == MostMoments) throw new PlayException($"the talking doesn't end:\n{player.Look()}");
+            player.Wait(0.5);
             WindowUI[] told = [TalkMgr.I, WarningWindow.I, GuideWindow.I, RewardPanel.I, LearnedMijiMask.I];
-            if (told.LastOrDefault(window => window.OpenSelf) is { } last)
+            if (told.LastOrDefault(window => window.IsActive) is { } last)
                 player.Press(last == WarningWindow.I ? Key.Enter : Key.Space);
             else if (GuideManager.Instance.IsLit) player.Press(Key.Space);
-            else if (!GuideManager.Instance.IsTeaching)
-            {
-                player.Wait(0.5);
-                continue;
-            }
-            else if (FuntionWindows.I.OpenSelf) player.Press(Key.Enter);
+            else if (GuideManager.Instance.IsTeaching && FuntionWindows.I.IsActive) player.Press(Key.Enter);
+            else continue;
             still = 0;
-            player.Wait(0.5);
         }
     }
 
@@ -80,17 +77,24 @@ public static class Journey
     public static void Follow(this Player player)
     {
         if (GameData.I.currentTrack is not { } followed) throw new PlayException("nothing is followed");
+        player.BackToTheMap();
         player.GoTo(followed.GetLoc());
         player.ReadOn();
         if (GameData.I.currentTrack != followed) return;
-        if (player.TryClick("遭遇"))
-        {
-            player.Wait(0.5);
-            player.Press(Key.Space);
-            player.Wait(2);
-        }
+        if (player.TryClick("遭遇")) player.Wait(0.5);
+        for (; InteractionViewUI.I.IsActive; player.Wait(3)) player.Press(Key.Space);   // perhaps only in the next month
         player.PlayAdventure();
         player.ReadOn();
+    }
+
+    public static void BackToTheMap(this Player player)
+    {
+        for (var moment = 0; WindowUI.IsMapCovered; moment++)
+        {
+            if (moment == MostMoments) throw new PlayException($"there is no way back to the map:\n{player.Look()}");
+            player.Press(Key.Escape);
+            player.Wait(0.5);
+        }
     }
 
     static void TakeFirstCell(this Player player)

@@ -35,6 +35,19 @@ partial class GameData
         }
     }
 
+    /// <summary>The player accepts an offer. Whoever has too much to do already is told so.</summary>
+    public bool TryTakeOn(MissionBase mission)
+    {
+        if (CurrentMissionCount >= MAX_MISSION_AMOUNT)
+        {
+            WarningWindow.Tell("切勿急功近利,还是先完成手头的任务吧");
+            return false;
+        }
+        currentMissions.Add(mission);
+        mission.OnAcectp();
+        return true;
+    }
+
     /// <summary>Takes a mission on, unless it belongs to the main story and is held already.</summary>
     public bool TryAddMission(MissionBase mission)
     {

@@ -57,6 +57,16 @@ public abstract partial class MissionBase : ITrack
     public virtual string GetSubdes() => "";
     public virtual string GetDes() => "";
 
+    /// <summary>Where the player has to go for it, in a line.</summary>
+    public virtual string GetWhereabouts()
+    {
+        var goal = GetLoc() == default ? baseLoc : GetLoc();
+        return HasDistance() && goal != default ? $"距离 {Loc.Dictence(GameData.I.currentPos, goal)}里" : "距离 未知";
+    }
+
+    /// <summary>What it will bring, line by line.</summary>
+    public virtual IEnumerable<string> GetRewardLines() => missionReward > 0 ? [$"金钱 {missionReward}文"] : [];
+
     /// <summary>The player is hardly up to it.</summary>
     public virtual bool IsDangerous() => false;
 

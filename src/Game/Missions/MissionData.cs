@@ -48,6 +48,13 @@ public abstract class MissionData : MissionBase
 
     public void GiveUp() => Fail();
 
+    public override IEnumerable<string> GetRewardLines()
+    {
+        if (LiLianRange is var (min, max) && max > 0) yield return $"历练 {min}≈{max}";
+        foreach (var line in base.GetRewardLines()) yield return line;
+        if (reward != null) yield return $"奖励 {reward.ResultDes()}";
+    }
+
     public override IEnumerable<ViewData> BuildRewardViewDatas() =>
         reward == null ? base.BuildRewardViewDatas() : base.BuildRewardViewDatas().Append(reward.GetReward());
 

@@ -22,6 +22,8 @@ public sealed class RequireMissionData : MissionData
             : $"此地某些豪门公子急需物资，需求{requireAmount}份，地点 {place}（每回合结束检查玩家背包）";
     }
 
+    public override string GetWhereabouts() => $"位置 {MissionWhereabouts.Of(baseLoc) ?? "未知"}";
+
     public override void OnAcectp()
     {
         base.OnAcectp();

@@ -105,7 +105,7 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
     /// A talk or a reward over it only has to be clicked away first.
     static bool CanBePressed(Control target)
     {
-        if (TalkMgr.I.OpenSelf || RewardPanel.I.OpenSelf) return true;
+        if (TalkMgr.I.IsActive || RewardPanel.I.IsActive) return true;
         var place = target.ScreenBounds();
         return target.IsEnabled && Host.Current.Input.ControlAt(new(place.MidX, place.MidY)) is { } met && target.Subtree().Contains(met);
     }

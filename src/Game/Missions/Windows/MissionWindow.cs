@@ -1,4 +1,39 @@
 namespace Canglan.Game.Missions;
 
-/// <summary>What the player has taken on. No scene holds it yet, so nothing opens it.</summary>
-public sealed class MissionWindow : WindowInstance<MissionWindow>;
+/// <summary>What the player has taken on: the main story first, then what is followed.</summary>
+public sealed class MissionWindow : WindowInstance<MissionWindow>
+{
+    readonly ScrollArea root = new() { Grow = 1 };
+    readonly Text none = new("眼下没有任务", TextStyle.Lead.In(Palette.HeavyInk)) { Along = Align.Centre };
+    List<MissionBase> shown = [];
+
+    public MissionWindow()
+    {
+        exitButton = new CloseButton();
+        Add(new Veil());
+        Add(new Sheet { Left = 56, Top = 58, Width = 762, Height = 964, Gap = 12, Padding = new(44, 34, 30, 40) }.With(
+            new Text("任务", TextStyle.Title), none, root, exitButton));
+    }
+
+    protected override void WindowOpen()
+    {
+        base.WindowOpen();
+        Fill();
+    }
+
+    protected override void WindowClose() => MissionDetial.I.Close();
+
+    protected override void Update()
+    {
+        if (!GameData.I.currentMissions.SequenceEqual(shown)) Fill();
+    }
+
+    void Fill()
+    {
+        shown = [.. GameData.I.currentMissions];
+        root.Clear();
+        none.SetActive(shown.Count == 0);
+        foreach (var mission in shown.OrderBy(mission => mission.isMainMission ? 0 : mission == GameData.I.currentTrack ? 1 : 2))
+            root.Add(new MissionViewUI(mission));
+    }
+}

@@ -14,16 +14,17 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     public CityWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 44, HasGround = true };
-        readBook = new("书院", "skill-learning", Key.D6, EnterAcademy);
-        localRankList = new("排行", "keep-token", Key.D7, () => LocalRankWindow.I.Show());
+        readBook = new("书院", "skill-learning", Key.D7, EnterAcademy);
+        localRankList = new("排行", "keep-token", Key.D8, () => LocalRankWindow.I.Show());
         this.With(street, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             head.With(title, new Seal("苍岚", 58)),
             signs.With(
                 new ClothSign("商铺", "skill-trade", Key.D1, () => ShopWindow.I.Show(current)),
                 new ClothSign("客栈", "keep-lantern", Key.D2, KeZhaiClick),
-                new ClothSign("擂台", "sign-fight", Key.D3, () => WarningWindow.Tell("暂无任何擂台比武")),
-                new ClothSign("监狱", "keep-key", Key.D4, () => PrisonWindow.I.Show(current)),
-                new ClothSign("驿站", "horse-bay", Key.D5, OpenPostStation),
+                new ClothSign("酒馆", "drink-jar", Key.D3, () => BarWindow.I.Open()),
+                new ClothSign("擂台", "sign-fight", Key.D4, () => WarningWindow.Tell("暂无任何擂台比武")),
+                new ClothSign("监狱", "keep-key", Key.D5, () => PrisonWindow.I.Show(current)),
+                new ClothSign("驿站", "horse-bay", Key.D6, OpenPostStation),
                 readBook, localRankList),
             exitButton), academy);
         academy.SetActive(false);

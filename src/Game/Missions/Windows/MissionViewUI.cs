@@ -1,0 +1,36 @@
+namespace Canglan.Game.Missions;
+
+/// <summary>A mission that the player holds. They can follow it, if there is a way, and read all about it.</summary>
+public sealed class MissionViewUI : ListRow
+{
+    readonly MissionBase current;
+    readonly FollowSign currentSign = new();
+    readonly PushButton followBtn, desBtn;
+
+    public MissionViewUI(MissionBase mission)
+    {
+        (current, Height, Padding, Gap, TakesPointer) = (mission, 102, new(8, 0, 16, 0), 14, false);
+        followBtn = new("", Follow, TextStyle.Body);
+        desBtn = new("详情", () => MissionDetial.I.Show(mission, isInCity: false), TextStyle.Body) { Width = 120 };
+        followBtn.SetActive(mission.HasDistance());
+        var name = mission.isMainMission
+            ? ColorMgr.Package($"[主线]{mission.GetName()}", ColorMgr.Instance.mainMissionColor)
+            : mission.GetName();
+        this.With(
+            new Panel { Width = 40, Height = 40 }.With(currentSign),
+            new Column { Grow = 1 }.With(
+                new Text(name, TextStyle.Lead with { IsBold = true }) { MaxLines = 1 },
+                new Text(mission.TimeLeftSimple, TextStyle.Body.In(Palette.HeavyInk))),
+            followBtn, desBtn);
+    }
+
+    protected override void Update()
+    {
+        IsChosen = GameData.I.currentTrack == current;
+        currentSign.SetActive(IsChosen);
+        followBtn.Text = IsChosen ? "不再追踪" : "追踪";
+        desBtn.IsOn = MissionDetial.I.OpenSelf && MissionDetial.I.Shown == current;
+    }
+
+    void Follow() => GameData.I.CurrentFollowMission = IsChosen ? null : current;
+}

@@ -1,0 +1,106 @@
+using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Martial;
+using Canglan.Game.Missions;
+using Canglan.Play;
+using Canglan.Stage.Input;
+
+namespace Canglan.Lives.Tests;
+
+/// <summary>The main story, by a player who does nothing but follow it.</summary>
+public class StoryTests : WindowTest
+{
+    const int MostTries = 60;
+
+    public StoryTests() => Host.Screen.Resize(640, 360);    // fighters are painted faster
+
+    static MissionBase? Next => GameData.I.currentMissions.Find(mission => mission.isMainMission);
+
+    [Fact]
+    public void ANewPlayerReachesTheCity()
+    {
+        BeginAtTheTitle();
+
+        for (var tries = 0; Next!.missionName != "老者委托"; tries++)
+        {
+            Assert.True(tries < MostTries, $"nobody gets beyond {Next.missionName}");
+            SpendPoints();
+            GoOn();
+        }
+
+        Assert.InRange(GameData.I.roundCount, 2, 24);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AHeroComesToTheEndThroughEverySaveAndLoad(bool hasLessons)
+    {
+        BeginAtTheTitle();
+        GameData.I.skipTeach = !hasLessons;
+        BecomeAHero();
+        var told = new HashSet<string>();
+
+        while (Next is { } mission)
+        {
+            Assert.True(told.Count < MostTries, $"the story stays at {mission.missionName}");
+            told.Add(((GuideMission)mission).actionType);
+            GoOn();
+            SaveAndLoad();
+            Player.ReadOn();
+        }
+
+        Assert.Equal("闯入大帐", GameData.I.lastMainMission);
+        Assert.Equal(GuideSystem.Instance.Story.Steps.Values.Count(step => step.next != null), told.Count);
+    }
+
+    /// <summary>To the next goal, or into the next month when there is only something to become.</summary>
+    void GoOn()
+    {
+        if (Next!.HasDistance())
+        {
+            GameData.I.CurrentFollowMission = Next;
+            Player.Follow();
+            return;
+        }
+        Player.BackToTheMap();
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        Player.Wait(3);
+        Player.ReadOn();
+    }
+
+    void SaveAndLoad()
+    {
+        GameData.I.Save();
+        while (GameData.I.isSaving) Player.Wait(0.1);
+        DataManager.LoadGameFile(SaveSlots.Saves(Path.Combine(DataManager.path, GameData.I.folderName))[0]);
+        Host.Scenes.Load(Game.GameFlow.Game.Play);
+        Player.Wait(0.1);
+        Player.Wait(2);
+    }
+
+    /// <summary>Learns what there is room for, and trains as far as the points go.</summary>
+    static void SpendPoints()
+    {
+        var player = GameData.Player;
+        foreach (var manual in player.allMiji.OrderByDescending(manual => manual.gongFaData.rarity).ToArray())
+            if (GongFaTraining.HasZiZhiFor(manual.gongFaData)) GongFaTraining.Learn(manual);
+        foreach (var art in player.learnedGongFaDatas.OrderByDescending(art => art.rarity).ToArray())
+            while (!art.IsDne && GongFaTraining.HasEnoughLiLian(art)) GongFaTraining.Train(art);
+        player.Refresh();
+        player.Statu.currrentHpRate = 1;
+    }
+
+    static void BecomeAHero()
+    {
+        var (player, arts) = (GameData.Player, GongFaGenerate.Instance);
+        for (var i = 0; i < 12; i++)
+        {
+            player.learnedGongFaDatas.Add(arts.GetWuGong((int)Game.Items.Rarity.Yipin, "no", 10));
+            player.learnedGongFaDatas.Add(arts.GetLianTi((int)Game.Items.Rarity.Yipin, 10));
+        }
+        player.Refresh();
+        player.Statu.currrentHpRate = 1;
+    }
+}
