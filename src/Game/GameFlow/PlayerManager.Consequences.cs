@@ -42,7 +42,8 @@ partial class PlayerManager
     public void CheckRequireMission()
     {
         var (player, missions) = (GameData.Player, GameData.I.currentMissions.OfType<RequireMissionData>());
-        var ready = missions.LastOrDefault(mission => player.GetItemCount(mission.itemID) >= mission.requireAmount);
+        var ready = missions.LastOrDefault(mission =>
+            mission.requireAmount > 0 && player.GetItemCount(mission.itemID) >= mission.requireAmount);
         if (ready == null) return;
         player.MinusItem(ready.itemID, ready.requireAmount);
         ready.MissionComplet();

@@ -26,7 +26,7 @@ public class TownTests : TownScene
     [Fact]
     public void EveryTownAndVillageCanBeEntered()
     {
-        string[] everywhere = ["商铺", "客栈", "擂台", "监狱", "驿站"];
+        string[] everywhere = ["商铺", "客栈", "酒馆", "擂台", "监狱", "驿站"];
         foreach (var city in Life.worldData.allCities)
         {
             Enter(city.cityId);

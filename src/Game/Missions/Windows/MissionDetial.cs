@@ -38,7 +38,6 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
         CancelClosing();
         Open();
         veil.SetActive(isInCity);
-        isModal = isInCity;
         sheet.Right = isInCity ? null : 40;     // beside the list, which stays in use
         (nAme.Content, loc.Content) = (mission.GetName(), mission.GetWhereabouts());
         detial.Content = string.Join("\n", new[] { mission.GetSubdes(), mission.GetDes() }.Where(line => line != ""));

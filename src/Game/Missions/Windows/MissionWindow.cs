@@ -34,6 +34,6 @@ public sealed class MissionWindow : WindowInstance<MissionWindow>
         root.Clear();
         none.SetActive(shown.Count == 0);
         foreach (var mission in shown.OrderBy(mission => mission.isMainMission ? 0 : mission == GameData.I.currentTrack ? 1 : 2))
-            root.Add(new MissionViewUI(mission));
+            root.Add(new MissionViewUI(mission) { HasLine = root.Children.Count > 0 });
     }
 }

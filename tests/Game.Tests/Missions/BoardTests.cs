@@ -1,0 +1,152 @@
+using Canglan.Game.Characters;
+using Canglan.Game.Exploration;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Missions;
+using Canglan.Game.Tests.World;
+using Canglan.Game.World;
+using Canglan.Stage.Input;
+
+namespace Canglan.Game.Tests.Missions;
+
+/// <summary>What towns ask for, from the notice on the wall to the reward.</summary>
+public class BoardTests : TownScene
+{
+    public BoardTests()
+    {
+        foreach (var city in Life.worldData.allCities) city.RefreshMission();
+    }
+
+    static CityData Town => CityWindow.I.current;
+
+    [Fact]
+    public void BoardsFillUpAndNeverRunEmpty()
+    {
+        var towns = Life.worldData.allCities;
+        foreach (var city in towns)
+        {
+            Assert.InRange(city.allMissions.Count, 1, 16);
+            city.RefillMissionPoolByTwoYear();
+            Assert.InRange(city.allMissions.Count, 8, 16);
+            Assert.All(city.allMissions.OfType<CampMissionData>().GroupBy(camp => camp.campMissionType), same => Assert.Single(same));
+        }
+        Assert.Equal(6, towns.SelectMany(city => city.allMissions).Select(mission => mission.GetType()).Distinct().Count());
+
+        var one = towns[0];
+        while (one.allMissions.Count > 1) one.allMissions.RemoveAt(1);
+        var last = one.allMissions[0];
+        one.RemoveMissionAndEnsureBarSupply(last);
+        Assert.NotSame(last, Assert.Single(one.allMissions));
+    }
+
+    [Fact]
+    public void WhateverIsAskedForCanBeReachedAndIsWhereItsSignStands()
+    {
+        var missions = Life.worldData.allCities.SelectMany(city => city.allMissions).ToArray();
+        Assert.True(missions.Length > 100);
+        foreach (var mission in missions)
+        {
+            Life.currentMissions = [mission];
+            mission.OnAcectp();
+            Check(mission);
+
+            MissionPlaces.Restore();
+            Check(mission);
+        }
+
+        void Check(MissionBase mission)
+        {
+            Assert.Equal([mission], Life.currentMissions);
+            if (!mission.HasDistance()) return;
+            Assert.NotEmpty(WorldMap.Instance.Astar.FindPath(mission.baseLoc == default ? new(4, 5) : mission.baseLoc, mission.GetLoc()));
+            AdventureSignManager.Instance.Refresh();
+            Assert.True(AdventureSignManager.Instance.HasAdventureSign(mission.GetLoc()));
+            if (mission is not IBoundInteractionMission bound) return;
+            var place = Life.worldData.FindInteractionBySncCode(bound.BoundInteractionSncCode)!;
+            Assert.Equal(mission.targetLoc, place.currentPos);
+            Assert.Same(mission, MissionPlaces.MissionOf(place));
+        }
+    }
+
+    [Fact]
+    public void ANoticeIsReadAcceptedAndGivenUp()
+    {
+        Enter("city_bailu");
+        Player.Click("酒馆");
+        Player.Wait(0.5);
+        Picture("BarWindow");
+        var escort = Post(MissionMgr.GenerateProtectMission(Town.cityId)!);
+        var second = Post(MissionMgr.GenerateProtectMission(Town.cityId)!);
+
+        Take(escort);
+        Picture("MissionDetial");
+        Player.Press(Key.Enter);
+        Player.Wait(0.5);
+        Assert.Equal([escort], Life.currentMissions);
+        Assert.DoesNotContain(escort, Town.allMissions);
+
+        Take(second);
+        Assert.Contains("押镖任务同时只能接收一个", Player.Look());
+        Player.Press(Key.Enter);
+        Assert.Equal([escort], Life.currentMissions);
+        Player.Wait(0.5);
+
+        MissionWindow.I.Open();
+        Player.Wait(0.5);
+        Player.Click("详情");
+        Player.Wait(0.5);
+        Picture("MissionWindow");
+        Player.Click("放弃任务");
+        Player.Wait(0.5);
+        Assert.Empty(Life.currentMissions);
+        Assert.Contains("[任务失败]押送镖货", Player.Look());
+    }
+
+    [Fact]
+    public void TheThirteenthMissionIsTooMuch()
+    {
+        Enter("city_bailu");
+        for (var i = 0; i < GameData.MAX_MISSION_AMOUNT; i++) Assert.True(Life.TryTakeOn(new RequireMissionData { sncCode = $"{i}", itemID = "?", requireAmount = 1 }));
+
+        Assert.False(Life.TryTakeOn(new RequireMissionData()));
+        Assert.True(Life.TryAddMission(new GuideMission { sncCode = "main" }));
+        Assert.Equal(GameData.MAX_MISSION_AMOUNT, Life.CurrentMissionCount);
+    }
+
+    [Fact]
+    public void AFulfilledMissionPaysOnceAndTheLawForgives()
+    {
+        var reward = MissionMgr.NewManual(2);
+        var mission = new CarrireMissionData
+        {
+            sncCode = "货", missionName = "调运物资", missionReward = 1600, targetTown = "city_bailu", reward = reward,
+            currentTitle = "习武布衣", diffcultType = MissionDiffcultType.Easy,
+        };
+        Life.TryTakeOn(mission);
+        (Hero.money, Hero.liLian, Life.characterEvent.badFrame) = (0, 0, 3);
+
+        Enter("city_bailu");
+        Enter("city_bailu");
+        Player.Wait(0.5);
+        Picture("mission-reward");
+
+        Assert.Equal((1600, 2), (Hero.money, Life.characterEvent.badFrame));
+        Assert.Contains(reward.result, Hero.allMiji);
+        Assert.InRange(Hero.liLian, 1375, 2199);
+        Assert.Contains("[已完成调运物资],获得1600文钱", Player.Look());
+    }
+
+    T Post<T>(T mission) where T : MissionData
+    {
+        Town.allMissions.Insert(0, mission);
+        return mission;
+    }
+
+    /// <summary>Up to the question whether to take it.</summary>
+    void Take(MissionData mission)
+    {
+        MissionDetial.I.Show(mission, isInCity: true);
+        Player.Wait(0.5);
+        Player.Click("接取任务");
+        Player.Wait(0.5);
+    }
+}
