@@ -1,6 +1,8 @@
 using Canglan.Game.World;
 using Canglan.Stage;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
+using Canglan.Stage.World;
 using SkiaSharp;
 
 namespace Canglan.Play;
@@ -17,6 +19,9 @@ public sealed class Player : IDisposable
     /// A pull of the map, in logical units, and how many of them reach from edge to edge.
     const float LongestPull = 400;
     const int MostPulls = 40;
+
+    /// Where a cell can be clicked, in units of the world from its middle. Signs of other cells may cover some of it.
+    static readonly SKPoint[] inACell = [default, new(0.5f, 0), new(-0.5f, 0), new(0, -0.5f), new(0, 0.5f)];
 
     readonly List<string> exceptions = [];
 
@@ -80,16 +85,23 @@ public sealed class Player : IDisposable
     {
         var map = Host.Root.Find<WorldMap>(evenHidden: false)?.View ?? throw new PlayException("there is no map on the screen");
         var middle = new SKPoint(Host.Screen.Width / 2, Host.Screen.Height / 2);
-        SKPoint Place() => map.ToScreen(WorldMap.ToPos(new(x, y)));
-        for (var pulls = 0; Host.Input.ControlAt(Place()) != map; pulls++)
+        for (var pulls = 0; ; pulls++)
         {
-            if (Host.Input.ControlAt(middle) != map || pulls == MostPulls)
-                throw new PlayException($"cell {x} {y} can't be reached");
-            var way = middle - Place();
+            SKPoint[] places = [.. inACell.Select(beside => map.ToScreen(WorldMap.ToPos(new(x, y)) + beside))];
+            var free = places.Where(MeansTheCell).ToArray();
+            if (free.Length > 0)
+            {
+                ClickAt(free[0]);
+                return;
+            }
+            if (!IsOnMap(Host.Input.ControlAt(middle)) || pulls == MostPulls) throw new PlayException($"cell {x} {y} can't be reached");
+            var way = middle - places[0];
             Drag(middle, middle + new SKPoint(Pull(way.X), Pull(way.Y)));
         }
-        ClickAt(Place());
 
+        bool IsOnMap(Control? control) => control == map || control?.FindAbove<WorldView>() == map;
+        bool MeansTheCell(SKPoint place) => Host.Input.ControlAt(place) is { } met
+            && (met == map || (met is MapSign sign && sign.Loc == new Loc(x, y)));
         static float Pull(float way) => Math.Clamp(way, -LongestPull, LongestPull);
     }
 

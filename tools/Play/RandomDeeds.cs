@@ -34,6 +34,7 @@ sealed class RandomDeeds(Host host, Random random)
         < 6 => Click("anything", Anywhere(), PointerButton.Right),
         < 7 => Twice("drag", () => Drag(Anywhere(), Anywhere())),
         < 11 when Clickables().OfType<PushButton>().Where(button => button.IsMain).ToArray() is { Length: > 0 } main => Meet(main),
+        < 13 when Clickables().OfType<Deed>().ToArray() is { Length: > 0 } here => Meet(here),
         _ => Meet([.. Sight.Visible(host.Root).Where(IsWorthAClick)]),
     };
 
@@ -81,7 +82,7 @@ sealed class RandomDeeds(Host host, Random random)
     SKPoint OnMap(WorldView map)
     {
         SKPoint[] near = [.. GameData.World.allAdventures.Select(place => map.ToScreen(WorldMap.ToPos(place.currentPos)))
-            .Where(point => host.Input.ControlAt(point) == map)];
+            .Where(point => host.Input.ControlAt(point) is { } met && (met == map || met is MapSign))];
         return near.Length > 0 && random.Next(2) == 0 ? AnyOf(near) : Anywhere();
     }
 

@@ -38,8 +38,9 @@ public abstract partial class MissionBase : ITrack
     /// <summary>The equal mission that the player held already when this one was refused.</summary>
     [IgnoreMember] public MissionBase? DedupTargetMission { get; private set; }
 
-    [IgnoreMember] public string TimeLeft => exsitTime > LongTime ? "长期" : $"{exsitTime}";
-    [IgnoreMember] public string TimeLeftSimple => exsitTime > LongTime ? "长期" : $"{exsitTime}月";
+    [IgnoreMember] public bool IsLong => exsitTime > LongTime;
+    [IgnoreMember] public string TimeLeft => IsLong ? "长期" : $"{exsitTime}";
+    [IgnoreMember] public string TimeLeftSimple => IsLong ? "长期" : $"{exsitTime}月";
 
     public void MarkRejectedByMainMissionDedup(MissionBase held) =>
         (IsRejectedByMainMissionDedup, DedupTargetMission) = (true, held);

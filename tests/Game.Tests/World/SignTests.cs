@@ -1,6 +1,8 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
+using Canglan.Stage.Controls;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.World;
 
@@ -47,6 +49,28 @@ public class SignTests : MapScene
         CameraControl.Instance.dragSign.Position = WorldMap.ToPos(far);
         CameraControl.Instance.OnDrag();
         Assert.True(sign.IsActive);
+    }
+
+    [Fact]
+    public void SignsMakeRoomForEachOther()
+    {
+        var town = MapData.I.cityDatas.First(city => city.type == CellData.Town).index;
+        foreach (var loc in Loc.GetRoundLoc(town, 3)) Signs.AddCharacterSign(loc);
+        foreach (var (x, y) in new[] { (0, 0), (1, 0), (-2, 1), (0, 2), (2, -1), (3, -1) })
+            GameData.World.allAdventures.Add(new AdventureData
+            {
+                adventureID = "Level_1", currentPos = new(town.x + x, town.y + y), roundLeft = 6, diffcult = 20,
+            });
+        AdventureSignManager.Instance.Refresh();
+        StandOn(town);
+        Picture("Map-signs");
+
+        MapSign[] signs = [.. Host.Root.Subtree().OfType<MapSign>().Where(sign => sign is { IsActive: true, IsGhost: false })];
+        Assert.True(signs.Length > 30);
+        foreach (var name in signs.OfType<CityUITitle>())
+            Assert.DoesNotContain(signs, sign => sign != name && Parts(sign).Any(part => part.IntersectsWith(name.ScreenBounds())));
+
+        static IEnumerable<SKRect> Parts(MapSign sign) => sign.Children.OfType<Control>().Select(part => part.ScreenBounds());
     }
 
     [Fact]

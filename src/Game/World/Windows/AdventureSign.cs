@@ -6,16 +6,18 @@ public sealed class AdventureSign : MapSign
     public static readonly Template<AdventureSign> Template = new(nameof(AdventureSign), () => new());
 
     /// It stands a little below the middle of its cell, so that whoever stands there doesn't hide it.
-    const float Side = 62, Below = 14;
+    const float Side = 62, Below = 14, Gap = 6;
 
+    static readonly SKPoint[] boardShifts = [default, new(0, 20), new(0, -20)];
     static readonly SKColor activity = new(0xD9, 0xA8, 0x2B);
-    static readonly TextStyle words = new(19, Palette.BurntInk, 1.25f), number = new(18, Tones.OnInk, 1.25f) { IsBold = true };
+    static readonly TextStyle small = new(19, Palette.BurntInk, 1.25f), number = new(18, Tones.OnInk, 1.25f) { IsBold = true };
 
     readonly Picture rarity = new() { Width = 50, Height = 50 };
-    readonly Text diffcult = new("", number), adventureName = new("", words with { IsBold = true }), roundLeft = new("", words);
+    readonly Text diffcult = new("", number), adventureName = new("", small with { IsBold = true }), roundLeft = new("", small);
     readonly MapSlip strength = new() { Padding = (5, 0), IgnoresLayout = true, Right = -11, Bottom = -8 };
     readonly FollowSign followSign = new() { Left = Side - 8, Top = -22 };
     readonly Board boardMask;
+    readonly MapSlip words = new() { Top = Side + Gap, Gap = 7 };
 
     public AdventureSign()
     {
@@ -23,13 +25,16 @@ public sealed class AdventureSign : MapSign
         boardMask = new Board { Width = Side, Height = Side, Top = 0 };
         boardMask.With(rarity, strength.With(diffcult), followSign);
         Add(boardMask);
-        Add(new MapSlip { Top = Side + 6, Gap = 7 }.With(adventureName, roundLeft));
+        Add(words.With(adventureName, roundLeft));
     }
+
+    internal override int Rank => 0;
 
     public void Show(InteractionData place)
     {
         IsWellKnown = false;
         Place(place.currentPos, place.GetSprite(), place.GetName(), $"{place.roundLeft}月", null);
+        Tooltip = $"{place.GetTimeLeftText()}。走到那里，就能前往。";
         switch (place)
         {
             case WorldActivityData activityData:
@@ -39,6 +44,7 @@ public sealed class AdventureSign : MapSign
             case AdventureData adventure:
                 boardMask.Color = strength.Color = ColorMgr.GetRarityColor(adventure.DiffcultRariry);
                 SetStrength(adventure.diffcult);
+                Tooltip = $"危险{adventure.diffcult}，{Tooltip}";
                 break;
             case QiYuData { Discover: { } maze }:
                 boardMask.Color = ColorMgr.GetRarityColor(maze.targetRarity);
@@ -56,6 +62,7 @@ public sealed class AdventureSign : MapSign
         Place(mission.GetLoc(), mission.GetIcon(), mission.missionName, mission.TimeLeftSimple, board);
         strength.Color = board;
         SetStrength(den?.diffcult);
+        Tooltip = mission.IsLong ? "你接下的差事，要在这里办。" : $"你接下的差事，要在这里办，还剩{mission.TimeLeft}个月。";
     }
 
     /// <summary>The player follows it.</summary>
@@ -68,6 +75,19 @@ public sealed class AdventureSign : MapSign
         SetStrength(null);
         HideSelectMask();
         PlaceOn(cell, (Side / 2 - Below) / LandPictures.Cell);
+    }
+
+    /// <summary>The board stays where its place is. Its words stand below or above it, or to a side.</summary>
+    internal override void Settle(SignRoom room, float unit)
+    {
+        var place = PlaceAt(unit);
+        var board = SKRect.Create(place.MidX - Side / 2, place.Top, Side, Side);
+        Offset = room.Take(board, boardShifts);
+        var size = words.Measure(new(1e6f, 1e6f));
+        var below = SKRect.Create(place.MidX - size.Width / 2 + Offset.X, board.Bottom + Gap + Offset.Y, size.Width, size.Height);
+        var aside = (Side + size.Width) / 2 + Gap;
+        words.Offset = room.Take(below,
+            [default, new(0, -Side - 2 * Gap - size.Height), new(aside, -Side / 2), new(-aside, -Side / 2)]);
     }
 
     void SetStrength(int? streath)

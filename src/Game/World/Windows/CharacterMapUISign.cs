@@ -7,6 +7,9 @@ public sealed class CharacterMapUISign : MapSign
 
     const float Above = 0.33f, FlashSpeed = 3;
 
+    static readonly SKPoint[] shifts =
+        [default, new(-22, 0), new(22, 0), new(0, 26), new(-22, 26), new(22, 26), new(0, 52), new(0, -14), new(-34, 40), new(34, 40)];
+
     readonly Text amount = new("", new TextStyle(20, Palette.BurntInk, 1.3f) { IsBold = true });
     readonly Seal bangPaiSign = new("帮", 24, Palette.BurntInk) { IgnoresLayout = true, Right = -15, Top = -11 };
     bool isActiveTween;
@@ -18,6 +21,8 @@ public sealed class CharacterMapUISign : MapSign
     }
 
     public int currentAmount { get; private set; }
+
+    private protected override ReadOnlySpan<SKPoint> Shifts => shifts;
 
     public void Show(Loc cell, int count)
     {
@@ -31,6 +36,8 @@ public sealed class CharacterMapUISign : MapSign
     {
         currentAmount = Math.Max(0, count);
         amount.Content = currentAmount.ToString();
+        WorldUiManager.Instance.Tidy();
+        Tooltip = $"{currentAmount}人在此。走过去，就能见到。";
     }
 
     public void SetBangPaiSign(bool shown) => bangPaiSign.SetActive(shown);

@@ -5,6 +5,8 @@ public sealed class CityUITitle : MapSign
 {
     static readonly TextStyle town = new(32, Tones.OnInk, 1.15f) { IsBrushed = true }, village = town with { Size = 25 };
 
+    static readonly SKPoint[] shifts = [default, new(0, -24), new(0, -48), new(0, -80), new(0, 24), new(0, 48)];
+
     public CityUITitle(CellData city)
     {
         var isTown = city.type == CellData.Town;
@@ -12,6 +14,11 @@ public sealed class CityUITitle : MapSign
             ? new MapSlip { Color = Palette.BurntInk, Padding = (20, 5) }
             : new MapSlip { Color = Palette.HeavyInk, Padding = (16, 3) };
         Add(slip.With(new Text(Localization.GetStr(city.des), isTown ? town : village)));
+        Tooltip = isTown ? "城镇。走到近旁就能入城。" : "村庄。走到近旁就能进村。";
         PlaceOn(city.index, up: isTown ? 2 : 1);
     }
+
+    internal override int Rank => 1;
+
+    private protected override ReadOnlySpan<SKPoint> Shifts => shifts;
 }

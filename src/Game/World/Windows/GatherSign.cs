@@ -5,6 +5,8 @@ public sealed class GatherSign : MapSign
 {
     public static readonly Template<GatherSign> Template = new(nameof(GatherSign), () => new());
 
+    static readonly SKPoint[] shifts = [default, new(0, 26), new(-22, 26), new(22, 26), new(0, -26)];
+
     readonly Text left = new("", new TextStyle(19, Palette.Malachite, 1.3f) { IsBold = true, HasHalo = true });
 
     public GatherSign()
@@ -13,12 +15,17 @@ public sealed class GatherSign : MapSign
         Add(new Row { Gap = 4 }.With(leaf, left));
     }
 
+    internal override int Rank => 3;
+
+    private protected override ReadOnlySpan<SKPoint> Shifts => shifts;
+
     public void Show(Loc cell) => PlaceOn(cell);
 
     protected override void Update()
     {
         base.Update();
         left.Content = $"{Gathering.Left(Loc)}/{Gathering.Full}";
+        Tooltip = $"这片地还能采集{Gathering.Left(Loc)}次。";
         IsNight = WorldMap.Instance.Night > 0.5f;
     }
 }

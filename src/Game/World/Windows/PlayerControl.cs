@@ -107,8 +107,8 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
     {
         if (GameData.I is not { roundCount: > 0 }) return;      // nobody stands there yet
         var input = Host.Current.Input;
-        var loc = WorldMap.ToLoc(Map.View.ToWorld(input.Position));
-        var isAsked = input.Hovered == Map.View && !isMoving && loc != Player.currentPos && loc != pfLine.Target;
+        var loc = (input.Hovered as MapSign)?.Loc ?? WorldMap.ToLoc(Map.View.ToWorld(input.Position));
+        var isAsked = Map.View.IsHovered && !isMoving && loc != Player.currentPos && loc != pfLine.Target;
         hover.IsNight = Map.Night > 0.5f;
         hover.Cell = isAsked && Map.GetCellData(loc) is { IsBlock: false } ? loc : null;
     }
@@ -128,7 +128,7 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
     void OnClick(SKPoint point)
     {
         if (WindowUI.IsMapCovered) return;      // one that is only about to open doesn't hide the map yet
-        var tapped = WorldMap.ToLoc(point);
+        var tapped = (Host.Current.Input.Hovered as MapSign)?.Loc ?? WorldMap.ToLoc(point);   // a sign may stand beside its cell
         if (IsInPrison() || Map.GetCellData(tapped) is not { } cell) return;
         if (isMoving)
         {

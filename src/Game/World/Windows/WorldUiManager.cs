@@ -18,6 +18,7 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     readonly Dictionary<Loc, CharacterMapUISign> currentCharacterSigns = [];
     readonly List<GatherSign> currentGatherSigns = [];
     (int X, int Y) center;
+    bool isUntidy;
 
     static WorldView View => WorldMap.Instance.View;
 
@@ -39,7 +40,11 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     {
         center = GroupAt(position);
         foreach (var (place, root) in rectGoRoot) root.SetActive(IsSeen(place));
+        Tidy();
     }
+
+    /// <summary>Signs have come, gone or grown: they find their places anew, so that none covers another.</summary>
+    public void Tidy() => isUntidy = true;
 
     /// <summary>Counts everybody anew.</summary>
     public void ShowCharactetSigns(IReadOnlyDictionary<Loc, List<CharacterBehavior>> people)
@@ -88,6 +93,16 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     {
         base.Awake();
         foreach (var city in MapData.I.cityDatas) AddGo(new CityUITitle(city));
+    }
+
+    protected override void Update()
+    {
+        if (!isUntidy) return;
+        isUntidy = false;
+        var room = new SignRoom();
+        var signs = rectGoRoot.Values.Where(root => root.ActiveSelf).SelectMany(root => root.Children.OfType<MapSign>())
+            .Concat(currentGatherSigns).Where(sign => sign is { ActiveSelf: true, IsSeen: true });
+        foreach (var sign in signs.OrderBy(sign => sign.Rank)) sign.Settle(room, View.Unit);
     }
 
     int CountAt(Loc loc) => currentCharacterSigns.GetValueOrDefault(loc)?.currentAmount ?? 0;
