@@ -11,7 +11,7 @@ static partial class Backgrounds
     static readonly (string Name, Func<Picture> Paint)[] All =
     [
         ("title", Title), ("town-day", () => Town(false)), ("town-night", () => Town(true)),
-        ("village-day", () => Village(false)), ("village-night", () => Village(true)),
+        ("village-day", Village),
         ("tavern", Tavern), ("prison", Prison), ("academy", Academy), ("arena", Arena), ("camp", Camp),
         ("wilderness", Wilderness), ("forest", Forest), ("pass", Pass), ("ridge", Ridge), ("meadow", Meadow),
         ("cave", Cave), ("sect-gate", SectGate),
@@ -30,6 +30,7 @@ static partial class Backgrounds
         foreach (var (name, paint) in All) Save(name, paint, 88);
         foreach (var (name, paint) in Mazes) Save("maze-" + name, paint, 80);
         Views.Paint(folder);
+        Views.PaintStreets(folder);
         WallCells.Paint(folder);
 
         void Save(string name, Func<Picture> paint, int quality)
@@ -43,20 +44,20 @@ static partial class Backgrounds
 
     static readonly SKColor Moonlight = new(0xE8, 0xEC, 0xE4);
 
-    static void Night(Picture picture)
+    public static void Night(Picture picture)
     {
         picture.Air = (new(0x56, 0x6C, 0x8C), new(0x92, 0x9E, 0xAE));
         picture.Contrast = 1.9f;
     }
 
-    static void Sun(Brush b, float x, float y, float radius, float strength = 0.8f)
+    public static void Sun(Brush b, float x, float y, float radius, float strength = 0.8f)
     {
         using var disc = b.Blot(x, y, radius, radius, 0.012f, 14);
         b.Wash(disc, Cinnabar.Thin(strength), 0.35f);
     }
 
     /// <summary>Bare ground: a thin wash and a few long dry strokes.</summary>
-    static void Ground(Brush b, float horizon, SKColor color, float strength = 0.3f)
+    public static void Ground(Brush b, float horizon, SKColor color, float strength = 0.3f)
     {
         color = Mix(color, Ink, 0.16f);
         using (var ground = Box(-10, horizon, 1930, 1090)) b.Wash(ground, color.Thin(strength), 0.8f, 14);

@@ -117,7 +117,8 @@ static class Houses
     /// <param name="lean">Called with the height of the eave, the rise and the painting of the roof: a street lays the roofs
     /// back.</param>
     public static void House(Brush b, float x, float ground, float halfWidth, float height, int bays = 3, bool lit = false,
-        float strength = 1, bool thatch = false, int storeys = 1, bool red = false, Action<float, float, Action>? lean = null)
+        float strength = 1, bool thatch = false, int storeys = 1, bool red = false, SKColor? tiles = null, Action<float, float,
+            Action>? lean = null)
     {
         lean ??= (_, _, paint) => paint();
         for (int i = 0; i < storeys; i++)
@@ -126,7 +127,7 @@ static class Houses
             bool last = i == storeys - 1;
             float roof = last ? height * (thatch ? 0.85f : 0.72f) : height * 0.3f;
             float eave = ground - height + 4, half = halfWidth;
-            lean(eave, roof, () => Roof(b, x, eave, half * 1.2f, roof, strength, thatch: thatch));
+            lean(eave, roof, () => Roof(b, x, eave, half * 1.2f, roof, strength, tiles, thatch));
             ground -= height + roof * 0.72f;
             halfWidth *= 0.82f;
             height *= 0.8f;

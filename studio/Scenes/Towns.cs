@@ -33,9 +33,17 @@ static partial class Backgrounds
             Ground(b, 726, Mix(Ochre, Ink, 0.2f), 0.16f);
             street.Floor(b, Mix(Ochre, Ink, 0.15f), 1900, 0.26f, 9, true);
         });
+        Rows(picture, street, night);
+        return picture;
+    }
+
+    /// <summary>The houses along both sides of a street, the farthest first.</summary>
+    /// <param name="first">How many of the far ones are left out, so that more is seen between the others.</param>
+    public static void Rows(Picture picture, Perspective street, bool night, int first = 0, SKColor? tiles = null)
+    {
         (float Near, float Length, int Storeys, string Sign)[] rows =
             [(1700, 420, 2, "茶"), (1260, 400, 1, "布"), (900, 330, 2, "药"), (520, 350, 2, "酒")];
-        for (int i = 0; i < rows.Length; i++)
+        for (int i = first; i < rows.Length; i++)
         {
             float strength = 0.5f + 0.16f * i;
             var (near, length, storeys, sign) = rows[i];
@@ -46,7 +54,7 @@ static partial class Backgrounds
                     {
                         float middle = length / 2, below = 0;
                         Houses.House(b, middle, 0, length * 0.43f, 215, 3, night, strength, storeys: left ? storeys : 3 - storeys,
-                            red: i % 2 == (left ? 0 : 1),
+                            red: i % 2 == (left ? 0 : 1), tiles: tiles,
                             lean: (eave, rise, roof) =>
                             {
                                 street.Gable(b, left, near + length * 0.07f, below, -eave, rise, 1.1f, strength);
@@ -68,16 +76,14 @@ static partial class Backgrounds
                     picture.Lights.Add((at.X, at.Y + 160000 / near, 220000 / near, Candle.Thin(0.13f)));
                 }
         }
-        return picture;
     }
 
-    static Picture Village(bool night)
+    static Picture Village()
     {
         var picture = new Picture(21);
-        if (night) { Night(picture); picture.Moon = (620, 170, 50); }
         picture.Paint((b, sheet) =>
         {
-            if (!night) Birds(b, 1180, 230, 6, 13);
+            Birds(b, 1180, 230, 6, 13);
             Mountains.Range(b, 400, 190, 220, Azurite.Thin(0.3f), 9);
             Mountains.Massif(sheet, new(1600, 190, 660, 240, 0.72f, 0.55f, Azurite, 25), 3);
             Mountains.Massif(sheet, new(180, 270, 680, 250, 0.66f, 0.5f, Malachite, 27), 2);
@@ -89,9 +95,9 @@ static partial class Backgrounds
             for (int i = 0; i < 7; i++) // terraced fields
                 b.Line(Mix(Malachite, Ink, 0.3f).Thin(0.4f), 3, 0.2f, 0.3f, new(640 + i * 14, 668 + i * 11),
                     new(950, 655 + i * 13), new(1300 - i * 20, 672 + i * 10));
-            Houses.House(b, 690, 660, 62, 46, 3, night, 0.6f, thatch: true);
-            Houses.House(b, 850, 650, 46, 36, 3, night, 0.5f, thatch: true);
-            Houses.House(b, 1190, 662, 66, 48, 3, night, 0.6f, thatch: true);
+            Houses.House(b, 690, 660, 62, 46, 3, strength: 0.6f, thatch: true);
+            Houses.House(b, 850, 650, 46, 36, 3, strength: 0.5f, thatch: true);
+            Houses.House(b, 1190, 662, 66, 48, 3, strength: 0.6f, thatch: true);
             for (int i = 0; i < 9; i++)
                 Plants.Leafy(b, b.Dice.Range(560, 1400), 650 + b.Dice.Range(-6, 10), b.Dice.Range(70, 120), Malachite, 0.5f);
             Mountains.Mist(b, 690, 40, 0.5f, left: 500, right: 1400);
@@ -100,8 +106,8 @@ static partial class Backgrounds
         {
             Plants.Leafy(b, 80, 770, 430, Malachite, 0.8f);
             Plants.Leafy(b, 1350, 770, 300, Mix(Cinnabar, Paper, 0.3f), 0.85f); // a peach tree in flower
-            Houses.House(b, 330, 790, 165, 118, 3, night, 0.9f, thatch: true);
-            Houses.House(b, 1590, 800, 190, 130, 3, night, 0.95f, thatch: true);
+            Houses.House(b, 330, 790, 165, 118, 3, strength: 0.9f, thatch: true);
+            Houses.House(b, 1590, 800, 190, 130, 3, strength: 0.95f, thatch: true);
             for (int side = 0; side < 2; side++) // bamboo fences
                 for (int i = 0; i < 16; i++)
                 {
@@ -117,10 +123,6 @@ static partial class Backgrounds
                     0.5f);
         });
         picture.Paint(b => Plants.Willow(b, 1900, 900, 700, 0.9f));
-        if (night)
-            foreach (var (x, y, r) in ((float, float, float)[])[(330, 740, 330), (1590, 750, 360), (690, 642, 120),
-                (850, 636, 90), (1190, 642, 130)])
-                picture.Lights.Add((x, y, r, Candle.Thin(0.5f)));
         return picture;
     }
 

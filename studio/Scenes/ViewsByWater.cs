@@ -8,6 +8,8 @@ namespace Canglan.Studio.Scenes;
 /// Places at rivers, lakes and the sea.
 static partial class Views
 {
+    const float Shore = 262; // of the lake
+
     /// 渔灯村: a lamp burns on every mooring whose boat hasn't come back.
     static void LampsOnTheMoorings(Picture picture)
     {
@@ -67,13 +69,12 @@ static partial class Views
     /// 镜湖城: the town stands upside down in its lake.
     static void TownUpsideDown(Picture picture)
     {
-        const float Shore = 262;
-        picture.Paint((b, sheet) =>
+        picture.Paint(b =>
         {
-            Town(b, sheet, 1);
+            TownAtTheLake(b, 1);
             b.Canvas.Save();
             b.Canvas.Scale(1, -1, 0, Shore);
-            Town(b, sheet, 0.75f);
+            TownAtTheLake(b, 0.75f);
             b.Canvas.Restore();
         }, 1);
         picture.Paint(b =>
@@ -82,16 +83,16 @@ static partial class Views
             Props.Ripples(b, 0, Shore + 12, Width, Height - 10, 60, 0.5f);
             b.Line(Ink.Thin(0.7f), 5, 0.1f, 0.1f, new(-10, Shore), new(320, Shore + 2), new(650, Shore));
         }, 2.4f);
+    }
 
-        static void Town(Brush b, SKBitmap sheet, float strength)
-        {
-            Mountains.Range(b, 160, 70, 110, Azurite.Thin(0.4f * strength), 31);
-            Houses.House(b, 90, Shore, 62, 44, strength: strength);
-            Houses.House(b, 550, Shore, 66, 46, strength: strength);
-            Houses.House(b, 225, Shore, 58, 42, storeys: 2, strength: strength);
-            Houses.House(b, 420, Shore, 54, 40, strength: strength);
-            Houses.House(b, 322, Shore, 46, 40, storeys: 3, red: true, strength: strength);
-        }
+    static void TownAtTheLake(Brush b, float strength)
+    {
+        Mountains.Range(b, 160, 70, 110, Azurite.Thin(0.4f * strength), 31);
+        Houses.House(b, 90, Shore, 62, 44, strength: strength);
+        Houses.House(b, 550, Shore, 66, 46, strength: strength);
+        Houses.House(b, 225, Shore, 58, 42, storeys: 2, strength: strength);
+        Houses.House(b, 420, Shore, 54, 40, strength: strength);
+        Houses.House(b, 322, Shore, 46, 40, storeys: 3, red: true, strength: strength);
     }
 
     /// 采菱村: girls paddle round tubs through the water chestnuts.
@@ -107,22 +108,29 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            for (int i = 0; i < 80; i++) // floating rosettes
+            for (int i = 0; i < 80; i++)
             {
-                float near = b.Dice.Next(), x = b.Dice.Range(-10, 650), y = 200 + near * 300, size = 6 + 18 * near;
-                for (int k = 0; k < 8; k++)
-                {
-                    var (sin, cos) = MathF.SinCos(k * MathF.Tau / 8 + b.Dice.Around(0.2f));
-                    b.Dot(x + cos * size, y + sin * size * 0.42f, size * 0.36f, size * 0.22f,
-                        Mix(Malachite, Ink, b.Dice.Range(0, 0.4f)).Thin(0.8f), 0.3f);
-                }
+                float near = b.Dice.Next(), x = b.Dice.Range(-10, 650);
+                Rosette(b, x, 200 + near * 300, 6 + 18 * near);
             }
             Tub(b, 180, 268, 44, Mix(Cinnabar, White, 0.2f));
             Tub(b, 432, 318, 62, Azurite);
             Tub(b, 214, 424, 84, Mix(Malachite, White, 0.2f));
         }, 1);
+    }
 
-        static void Tub(Brush b, float x, float y, float size, SKColor robe)
+    /// <summary>A floating water chestnut.</summary>
+    static void Rosette(Brush b, float x, float y, float size)
+    {
+        for (int k = 0; k < 8; k++)
+        {
+            var (sin, cos) = MathF.SinCos(k * MathF.Tau / 8 + b.Dice.Around(0.2f));
+            b.Dot(x + cos * size, y + sin * size * 0.42f, size * 0.36f, size * 0.22f,
+                Mix(Malachite, Ink, b.Dice.Range(0, 0.4f)).Thin(0.8f), 0.3f);
+        }
+    }
+
+    static void Tub(Brush b, float x, float y, float size, SKColor robe)
         {
             b.Dot(x + 4, y + size * 0.32f, size * 1.1f, size * 0.3f, Ink.Thin(0.25f));
             Folk.Person(b, x, y + size * 0.12f, size * 1.5f, robe, hat: true, sits: true);
@@ -143,7 +151,6 @@ static partial class Views
                 new(x + size, y - size * 0.1f));
             b.Line(Mix(Wood, Ink, 0.3f), size * 0.06f, 0.1f, 0.1f, new(x + size * 0.3f, y - size * 0.4f),
                 new(x + size * 1.3f, y + size * 0.3f));
-        }
     }
 
     /// 芦花村: reeds taller than the huts.
@@ -244,8 +251,9 @@ static partial class Views
             OpenHouse(b, 300, 438, 108, 82);
             for (int i = 0; i < 4; i++) Wave(b, 420 + i * 70, 440 + i % 2 * 34, 40);
         }, 1);
+    }
 
-        static void OpenHouse(Brush b, float x, float ground, float half, float height)
+    static void OpenHouse(Brush b, float x, float ground, float half, float height)
         {
             using (var wall = Box(x - half, ground - height, x + half, ground))
             {
@@ -271,7 +279,6 @@ static partial class Views
                 b.Fill(curtain, Mix(Paper, White, 0.6f));
             }
             Houses.Roof(b, x, ground - height + 4, half * 1.2f, height * 0.62f);
-        }
     }
 
     /// 断桥村: its bridge has never been broken.
@@ -284,31 +291,36 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            SKPoint[] top = [new(-10, 322), new(130, 292), new(320, 222), new(510, 292), new(650, 322)];
-            using (var arch = Shape(new(214, 400), new(224, 330), new(320, 270), new(416, 330), new(426, 400), new(320, 404)))
-            using (var stone = Path([.. Curve(top), new(650, 400), new(-10, 400)]))
-            using (var bridge = stone.Op(arch, SKPathOp.Difference))
-            {
-                b.Fill(bridge, Mix(Paper, Ink, 0.16f));
-                b.Wash(bridge, Mix(Ink, Ochre, 0.3f).Thin(0.34f), 0.8f);
-                b.Inside(bridge, () =>
-                {
-                    for (int row = 0; row < 9; row++)
-                        for (int i = 0; i < 16; i++)
-                            if (b.Dice.Chance(0.75f))
-                                b.Line(Ink.Thin(0.4f), 2, 0.1f, 0.3f, new(i * 44 - row % 2 * 22, 240 + row * 18),
-                                    new(i * 44 + 34 - row % 2 * 22, 240 + row * 18));
-                });
-                b.Line(Ink.Thin(0.85f), 5, 0.1f, 0.1f, new(214, 400), new(224, 330), new(320, 270), new(416, 330), new(426, 400));
-            }
-            b.Line(Ink.Thin(0.9f), 7, 0.1f, 0.1f, top);
-            var rail = Curve(top, step: 38);
-            foreach (var post in rail) b.Rule(Mix(Ink, Ochre, 0.2f), 6, post.X, post.Y, post.X, post.Y - 22);
-            b.Line(Ink.Thin(0.85f), 4, 0.1f, 0.1f, [.. top.Select(point => new SKPoint(point.X, point.Y - 18))]);
-            Folk.Person(b, 330, 224, 64, Azurite, hat: true);
-            Folk.Ox(b, 405, 246, 42);
+            Bridge(b);
             Props.Ripples(b, 200, 402, 440, 470, 14, 0.6f);
         }, 1);
         picture.Paint(b => Plants.Willow(b, 40, 470, 330, 0.9f), 1);
+    }
+
+    static void Bridge(Brush b)
+    {
+        SKPoint[] top = [new(-10, 322), new(130, 292), new(320, 222), new(510, 292), new(650, 322)];
+        using (var arch = Shape(new(214, 400), new(224, 330), new(320, 270), new(416, 330), new(426, 400), new(320, 404)))
+        using (var stone = Path([.. Curve(top), new(650, 400), new(-10, 400)]))
+        using (var bridge = stone.Op(arch, SKPathOp.Difference))
+        {
+            b.Fill(bridge, Mix(Paper, Ink, 0.16f));
+            b.Wash(bridge, Mix(Ink, Ochre, 0.3f).Thin(0.34f), 0.8f);
+            b.Inside(bridge, () =>
+            {
+                for (int row = 0; row < 9; row++)
+                    for (int i = 0; i < 16; i++)
+                        if (b.Dice.Chance(0.75f))
+                            b.Line(Ink.Thin(0.4f), 2, 0.1f, 0.3f, new(i * 44 - row % 2 * 22, 240 + row * 18),
+                                new(i * 44 + 34 - row % 2 * 22, 240 + row * 18));
+            });
+            b.Line(Ink.Thin(0.85f), 5, 0.1f, 0.1f, new(214, 400), new(224, 330), new(320, 270), new(416, 330), new(426, 400));
+        }
+        b.Line(Ink.Thin(0.9f), 7, 0.1f, 0.1f, top);
+        var rail = Curve(top, step: 38);
+        foreach (var post in rail) b.Rule(Mix(Ink, Ochre, 0.2f), 6, post.X, post.Y, post.X, post.Y - 22);
+        b.Line(Ink.Thin(0.85f), 4, 0.1f, 0.1f, [.. top.Select(point => new SKPoint(point.X, point.Y - 18))]);
+        Folk.Person(b, 330, 224, 64, Azurite, hat: true);
+        Folk.Ox(b, 405, 246, 42);
     }
 }

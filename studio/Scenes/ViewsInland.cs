@@ -20,20 +20,22 @@ static partial class Views
             Houses.House(b, 250, 192, 118, 54, 5, storeys: 2, red: true);
             Writing.Draw(b.Canvas, "阳溪", 250, 218, 30, Cinnabar);
         }, 1);
-        picture.Paint(b =>
+        picture.Paint(TeaStall, 1);
+    }
+
+    static void TeaStall(Brush b)
+    {
+        foreach (float x in (float[])[424, 606]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 446, x, 318);
+        using (var awning = Path([new(404, 326), new(436, 288), new(600, 284), new(630, 322)]))
         {
-            foreach (float x in (float[])[424, 606]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 446, x, 318);
-            using (var awning = Path([new(404, 326), new(436, 288), new(600, 284), new(630, 322)]))
-            {
-                b.Fill(awning, Mix(Paper, Azurite, 0.5f));
-                b.Wash(awning, Azurite.Thin(0.7f), 0.7f);
-            }
-            Props.Table(b, 516, 398, 116, true);
-            Folk.Person(b, 566, 402, 92, Mix(Ochre, Ink, 0.3f));
-            b.Broad(Mix(Wood, Ink, 0.3f), 12, Load.Wet, 1, new(300, 432), new(398, 432));
-            foreach (float x in (float[])[314, 384]) b.Rule(Mix(Wood, Ink, 0.4f), 7, x, 436, x, 462);
-            Houses.Banner(b, 388, 300, 28, 52, Cinnabar, "茶", 4);
-        }, 1);
+            b.Fill(awning, Mix(Paper, Azurite, 0.5f));
+            b.Wash(awning, Azurite.Thin(0.7f), 0.7f);
+        }
+        Props.Table(b, 516, 398, 116, true);
+        Folk.Person(b, 566, 402, 92, Mix(Ochre, Ink, 0.3f));
+        b.Broad(Mix(Wood, Ink, 0.3f), 12, Load.Wet, 1, new(300, 432), new(398, 432));
+        foreach (float x in (float[])[314, 384]) b.Rule(Mix(Wood, Ink, 0.4f), 7, x, 436, x, 462);
+        Houses.Banner(b, 388, 300, 28, 52, Cinnabar, "茶", 4);
     }
 
     static void Wall(Brush b, float left, float top, float right, float foot, SKColor color)
@@ -94,8 +96,9 @@ static partial class Views
             Overgrown(b, 520, 326, 84, 58);
             Overgrown(b, 322, 424, 128, 92);
         }, 1);
+    }
 
-        static void Overgrown(Brush b, float x, float ground, float half, float height)
+    static void Overgrown(Brush b, float x, float ground, float half, float height)
         {
             Houses.House(b, x, ground, half, height);
             for (int i = 0; i < half * 0.5f; i++)
@@ -109,7 +112,6 @@ static partial class Views
                     b.Dot(leaf.X + b.Dice.Around(6), leaf.Y, 4.6f, 3.4f,
                         Mix(Malachite, b.Dice.Chance(0.3f) ? White : Ink, b.Dice.Next() * 0.4f).Thin(0.9f), 0.3f);
             }
-        }
     }
 
     /// 白鹭城: egrets on the roofs.
@@ -166,23 +168,25 @@ static partial class Views
             Mountains.Massif(sheet, new(550, 70, 460, 130, 0.55f, 0.8f, Malachite, 183), 2);
             Houses.House(b, 326, 84, 44, 26, storeys: 2, red: true, strength: 0.7f);
         }, 1);
-        picture.Paint(b =>
-        {
-            const int Steps = 44;
-            for (int i = 0; i < Steps; i++)
-            {
-                float near = i / (Steps - 1f), y = 90 + 420 * MathF.Pow(near, 1.7f), half = 12 + 150 * near * near;
-                float middle = 326 + 40 * MathF.Sin(near * 4.4f) * (1 - near);
-                float rise = 3 + 17 * near;
-                using (var step = Box(middle - half, y, middle + half, y + rise * 1.4f))
-                    b.Fill(step, Mix(Paper, Ink, 0.1f + 0.08f * (i % 2)));
-                b.Line(Ink.Thin(0.25f + 0.5f * near), 1.4f + 3 * near, 0.1f, 0.1f, new(middle - half, y),
-                    new(middle + half, y));
-            }
-            foreach (float y in (float[])[112, 170, 262]) Mist(b, y, 40, 0.75f);
-            Folk.Person(b, 300, 398, 62, Cinnabar);
-        }, 0.8f);
+        picture.Paint(EndlessSteps, 0.8f);
         picture.Paint(b => Plants.Pine(b, 36, 500, 330, 0.25f), 1);
+    }
+
+    static void EndlessSteps(Brush b)
+    {
+        const int Steps = 44;
+        for (int i = 0; i < Steps; i++)
+        {
+            float near = i / (Steps - 1f), y = 90 + 420 * MathF.Pow(near, 1.7f), half = 12 + 150 * near * near;
+            float middle = 326 + 40 * MathF.Sin(near * 4.4f) * (1 - near);
+            float rise = 3 + 17 * near;
+            using (var step = Box(middle - half, y, middle + half, y + rise * 1.4f))
+                b.Fill(step, Mix(Paper, Ink, 0.1f + 0.08f * (i % 2)));
+            b.Line(Ink.Thin(0.25f + 0.5f * near), 1.4f + 3 * near, 0.1f, 0.1f, new(middle - half, y),
+                new(middle + half, y));
+        }
+        foreach (float y in (float[])[112, 170, 262]) Mist(b, y, 40, 0.75f);
+        Folk.Person(b, 300, 398, 62, Cinnabar);
     }
 
     /// 松烟村: kilns where pine soot becomes ink.
@@ -197,25 +201,7 @@ static partial class Views
         {
             Land(b, 290, Mix(Ochre, Ink, 0.4f), 0.42f);
             foreach (var (x, foot, size) in ((float, float, float)[])[(150, 350, 86), (350, 336, 74), (540, 362, 92)])
-            {
-                for (int i = 0; i < 9; i++) // black smoke, blown to one side
-                {
-                    float high = i / 8f, puff = 10 + 34 * high;
-                    using var smoke = b.Blot(x + 90 * high * high + b.Dice.Around(8), foot - size - high * 200, puff, puff * 0.8f,
-                        0.3f);
-                    b.Wash(smoke, Ink.Thin(0.75f - 0.5f * high), 0.9f, 4 + 5 * high);
-                }
-                using (var kiln = Shape(new(x - size, foot), new(x - size * 0.72f, foot - size * 0.7f), new(x, foot - size),
-                    new(x + size * 0.72f, foot - size * 0.7f), new(x + size, foot)))
-                {
-                    b.Fill(kiln, Mix(Ochre, Ink, 0.35f));
-                    b.Wash(kiln, Ink.Thin(0.5f), 0.9f);
-                }
-                Houses.Arch(b, x, foot, size * 0.7f, size * 0.55f, 1);
-                for (int i = 0; i < 5; i++)
-                    b.Line(Mix(Cinnabar, Gold, 0.4f), size * 0.1f, 0.2f, 0.9f, new(x + b.Dice.Around(size * 0.2f), foot),
-                        new(x + b.Dice.Around(size * 0.18f), foot - size * 0.3f));
-            }
+                Kiln(b, x, foot, size);
             Folk.Person(b, 262, 470, 150, Mix(Paper, Ochre, 0.4f));
             foreach (float side in (float[])[-1, 1])
             {
@@ -226,6 +212,27 @@ static partial class Views
             for (int i = 0; i < 9; i++)
                 b.Fill(Box(380 + i % 5 * 34, 452 - i / 5 * 15, 408 + i % 5 * 34, 465 - i / 5 * 15), Mix(Ink, Azurite, 0.1f));
         }, 1);
+    }
+
+    static void Kiln(Brush b, float x, float foot, float size)
+    {
+        for (int i = 0; i < 9; i++) // black smoke, blown to one side
+        {
+            float high = i / 8f, puff = 10 + 34 * high;
+            using var smoke = b.Blot(x + 90 * high * high + b.Dice.Around(8), foot - size - high * 200, puff, puff * 0.8f,
+                0.3f);
+            b.Wash(smoke, Ink.Thin(0.75f - 0.5f * high), 0.9f, 4 + 5 * high);
+        }
+        using (var kiln = Shape(new(x - size, foot), new(x - size * 0.72f, foot - size * 0.7f), new(x, foot - size),
+            new(x + size * 0.72f, foot - size * 0.7f), new(x + size, foot)))
+        {
+            b.Fill(kiln, Mix(Ochre, Ink, 0.35f));
+            b.Wash(kiln, Ink.Thin(0.5f), 0.9f);
+        }
+        Houses.Arch(b, x, foot, size * 0.7f, size * 0.55f, 1);
+        for (int i = 0; i < 5; i++)
+            b.Line(Mix(Cinnabar, Gold, 0.4f), size * 0.1f, 0.2f, 0.9f, new(x + b.Dice.Around(size * 0.2f), foot),
+                new(x + b.Dice.Around(size * 0.18f), foot - size * 0.3f));
     }
 
     /// 松涛城: old pines, bent by the wind.
@@ -259,13 +266,18 @@ static partial class Views
         {
             Land(b, 270, Mix(Malachite, Ochre, 0.35f), 0.42f);
             Houses.House(b, 540, 292, 40, 28, thatch: true, strength: 0.7f);
-            Folk.Ox(b, 330, 430, 190);
-            Folk.Person(b, 356, 300, 116, Mix(Cinnabar, Paper, 0.1f), sits: true);
-            b.Line(Mix(Ochre, Ink, 0.2f), 6, 0.05f, 0.1f, new(342, 206), new(276, 222));
-            b.Line(Skin, 9, 0.2f, 0.2f, new(340, 232), new(314, 234), new(302, 217));
+            OxAndFlutist(b);
             for (int i = 0; i < 60; i++)
                 Plants.Grass(b, b.Dice.Range(0, Width), b.Dice.Range(430, 500), b.Dice.Range(14, 30), 0.6f);
         }, 1);
         picture.Paint(b => Plants.Willow(b, -6, 470, 360, 0.9f), 1);
+    }
+
+    static void OxAndFlutist(Brush b)
+    {
+        Folk.Ox(b, 330, 430, 190);
+        Folk.Person(b, 356, 300, 116, Mix(Cinnabar, Paper, 0.1f), sits: true);
+        b.Line(Mix(Ochre, Ink, 0.2f), 6, 0.05f, 0.1f, new(342, 206), new(276, 222));
+        b.Line(Skin, 9, 0.2f, 0.2f, new(340, 232), new(314, 234), new(302, 217));
     }
 }

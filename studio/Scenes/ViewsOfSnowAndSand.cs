@@ -49,31 +49,36 @@ static partial class Views
         }, 1);
         picture.Paint(b =>
         {
-            for (int i = 0; i < 13; i++) // fire
-                b.Broad(Mix(Cinnabar, Gold, b.Dice.Next() * 0.7f), 17, Load.Half, 0.1f, new(320 + b.Dice.Around(64), 452),
-                    new(320 + b.Dice.Around(70), 424), new(320 + b.Dice.Around(56), 394));
-            foreach (float side in (float[])[-1, 1])
-                b.Taper(Mix(Ink, Wood, 0.3f), 11, 9, new(320 + side * 74, 462), new(320 + side * 62, 420),
-                    new(320 + side * 52, 390));
-            using (var kettle = Shape(new(216, 330), new(232, 394), new(320, 424), new(408, 394), new(424, 330), new(320, 338)))
-            {
-                b.Fill(kettle, Mix(Ink, Azurite, 0.15f));
-                b.Inside(kettle, () => b.Broad(Mix(Paper, Azurite, 0.4f).Thin(0.5f), 32, Load.Dry, 0.7f, new(236, 336),
-                    new(250, 388), new(300, 416)));
-            }
-            b.Line(Ink, 11, 0.1f, 0.1f, new(208, 328), new(320, 340), new(432, 328));
-            for (int i = 0; i < 9; i++) // steam
-            {
-                float high = i / 8f, size = 34 + 50 * high;
-                using var puff = b.Blot(320 + 40 * MathF.Sin(high * 5) + b.Dice.Around(24), 316 - high * 270, size, size * 0.72f,
-                    0.3f);
-                b.Wash(puff, White.Thin(0.85f - 0.5f * high), 0.8f, 9);
-            }
+            Kettle(b);
             Folk.Person(b, 500, 452, 120, Cinnabar);
             Folk.Person(b, 142, 446, 106, Mix(Azurite, Ink, 0.2f), hat: true);
             Snowfall(b, 90);
         }, 1);
         picture.Lights.Add((320, 430, 170, Backgrounds.Candle.Thin(0.3f)));
+    }
+
+    static void Kettle(Brush b)
+    {
+        for (int i = 0; i < 13; i++) // fire
+            b.Broad(Mix(Cinnabar, Gold, b.Dice.Next() * 0.7f), 17, Load.Half, 0.1f, new(320 + b.Dice.Around(64), 452),
+                new(320 + b.Dice.Around(70), 424), new(320 + b.Dice.Around(56), 394));
+        foreach (float side in (float[])[-1, 1])
+            b.Taper(Mix(Ink, Wood, 0.3f), 11, 9, new(320 + side * 74, 462), new(320 + side * 62, 420),
+                new(320 + side * 52, 390));
+        using (var kettle = Shape(new(216, 330), new(232, 394), new(320, 424), new(408, 394), new(424, 330), new(320, 338)))
+        {
+            b.Fill(kettle, Mix(Ink, Azurite, 0.15f));
+            b.Inside(kettle, () => b.Broad(Mix(Paper, Azurite, 0.4f).Thin(0.5f), 32, Load.Dry, 0.7f, new(236, 336),
+                new(250, 388), new(300, 416)));
+        }
+        b.Line(Ink, 11, 0.1f, 0.1f, new(208, 328), new(320, 340), new(432, 328));
+        for (int i = 0; i < 9; i++) // steam
+        {
+            float high = i / 8f, size = 34 + 50 * high;
+            using var puff = b.Blot(320 + 40 * MathF.Sin(high * 5) + b.Dice.Around(24), 316 - high * 270, size, size * 0.72f,
+                0.3f);
+            b.Wash(puff, White.Thin(0.85f - 0.5f * high), 0.8f, 9);
+        }
     }
 
     /// 落雁城: archers on a long wall, and an empty sky.
@@ -83,15 +88,16 @@ static partial class Views
         picture.Paint(b =>
         {
             Land(b, 420, Ochre);
-            for (int i = 0; i < 7; i++)
-            {
-                float x = 52 + i * 90, foot = 352;
-                Folk.Person(b, x, foot, 62, i % 2 == 0 ? Mix(Cinnabar, Ink, 0.3f) : Mix(Azurite, Ink, 0.3f));
-                b.Line(Ink, 4, 0.3f, 0.3f, new(x + 10, foot - 76), new(x + 27, foot - 52), new(x + 24, foot - 22));
-                b.Rule(Ink.Thin(0.7f), 1.2f, x + 10, foot - 76, x + 24, foot - 22);
-            }
+            for (int i = 0; i < 7; i++) Archer(b, 52 + i * 90, 352, i % 2 == 0 ? Cinnabar : Azurite);
             Wall(b, -10, 352, 650, 440, Mix(Paper, Ochre, 0.35f));
         }, 1);
+    }
+
+    static void Archer(Brush b, float x, float foot, SKColor robe)
+    {
+        Folk.Person(b, x, foot, 62, Mix(robe, Ink, 0.3f));
+        b.Line(Ink, 4, 0.3f, 0.3f, new(x + 10, foot - 76), new(x + 27, foot - 52), new(x + 24, foot - 22));
+        b.Rule(Ink.Thin(0.7f), 1.2f, x + 10, foot - 76, x + 24, foot - 22);
     }
 
     /// 赤沙城: red walls, red dunes, water jars.
@@ -131,18 +137,23 @@ static partial class Views
         picture.Paint(b =>
         {
             Folk.Camel(b, 470, 372, 92, left: false);
-            using (var well = Box(272, 356, 368, 412))
-            {
-                b.Fill(well, Mix(Paper, Ink, 0.3f));
-                b.Wash(well, Mix(Ink, Ochre, 0.4f).Thin(0.5f), 0.8f);
-            }
-            b.Dot(320, 356, 50, 13, Mix(Ink, Azurite, 0.3f), 0.04f);
-            foreach (float x in (float[])[276, 364]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 360, x, 262);
-            b.Rule(Mix(Wood, Ink, 0.3f), 9, 262, 268, 378, 268);
-            b.Rule(Ochre, 3, 320, 270, 320, 352);
+            DesertWell(b);
             Folk.Camel(b, 176, 436, 128);
             Folk.Camel(b, 470, 470, 140, left: false);
         }, 1);
+    }
+
+    static void DesertWell(Brush b)
+    {
+        using (var well = Box(272, 356, 368, 412))
+        {
+            b.Fill(well, Mix(Paper, Ink, 0.3f));
+            b.Wash(well, Mix(Ink, Ochre, 0.4f).Thin(0.5f), 0.8f);
+        }
+        b.Dot(320, 356, 50, 13, Mix(Ink, Azurite, 0.3f), 0.04f);
+        foreach (float x in (float[])[276, 364]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 360, x, 262);
+        b.Rule(Mix(Wood, Ink, 0.3f), 9, 262, 268, 378, 268);
+        b.Rule(Ochre, 3, 320, 270, 320, 352);
     }
 
     /// 月牙村: a crescent pool in the sand.
@@ -156,24 +167,29 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            SKPoint[] outer = [new(96, 330), new(200, 424), new(360, 442), new(530, 392), new(590, 300)];
-            SKPoint[] inner = [new(590, 300), new(480, 352), new(340, 372), new(200, 358), new(96, 330)];
-            using (var pool = Path([.. Curve(outer), .. Curve(inner)]))
-            {
-                b.Fill(pool, Mix(Paper, Azurite, 0.5f));
-                b.Wash(pool, Azurite.Thin(0.75f), 0.8f);
-                b.Inside(pool, () => Props.Ripples(b, 100, 330, 600, 440, 22, 0.8f));
-            }
-            b.Line(Mix(Ink, Malachite, 0.3f).Thin(0.8f), 5, 0.3f, 0.3f, outer);
-            var shore = Curve(inner);
-            for (int i = 0; i < 60; i++)
-            {
-                var at = shore[b.Dice.Pick(shore.Length)];
-                Plants.Grass(b, at.X, at.Y + 2, b.Dice.Range(14, 30), 0.8f);
-            }
-            Houses.House(b, 344, 344, 52, 36, storeys: 2, red: true);
-            foreach (float x in (float[])[240, 440, 470]) Plants.Leafy(b, x, 350, b.Dice.Range(70, 100), Malachite);
+            Crescent(b);
         }, 1);
+    }
+
+    static void Crescent(Brush b)
+    {
+        SKPoint[] outer = [new(96, 330), new(200, 424), new(360, 442), new(530, 392), new(590, 300)];
+        SKPoint[] inner = [new(590, 300), new(480, 352), new(340, 372), new(200, 358), new(96, 330)];
+        using (var pool = Path([.. Curve(outer), .. Curve(inner)]))
+        {
+            b.Fill(pool, Mix(Paper, Azurite, 0.5f));
+            b.Wash(pool, Azurite.Thin(0.75f), 0.8f);
+            b.Inside(pool, () => Props.Ripples(b, 100, 330, 600, 440, 22, 0.8f));
+        }
+        b.Line(Mix(Ink, Malachite, 0.3f).Thin(0.8f), 5, 0.3f, 0.3f, outer);
+        var shore = Curve(inner);
+        for (int i = 0; i < 60; i++)
+        {
+            var at = shore[b.Dice.Pick(shore.Length)];
+            Plants.Grass(b, at.X, at.Y + 2, b.Dice.Range(14, 30), 0.8f);
+        }
+        Houses.House(b, 344, 344, 52, 36, storeys: 2, red: true);
+        foreach (float x in (float[])[240, 440, 470]) Plants.Leafy(b, x, 350, b.Dice.Range(70, 100), Malachite);
     }
 
     static void Dunes(Brush b, float top, int count, SKColor sand)

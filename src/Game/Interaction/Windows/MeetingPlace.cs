@@ -20,6 +20,6 @@ public sealed class MeetingPlace : Backdrop
     }
 
     public static Sprite? Around(CellData cell) => cell.IsInTown
-        ? CityWindow.Street(cell.type)
+        ? CityWindow.Street(cell.des)
         : SpriteMgr.GetSprite("combat_" + cell.type switch { "" => "默认", CellData.Mountain => "山地1", _ => cell.type });
 }

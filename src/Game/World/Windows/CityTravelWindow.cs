@@ -36,7 +36,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
     protected override void WindowOpen()
     {
         base.WindowOpen();
-        street.Picture = CityWindow.Street(CityWindow.I.current.type);
+        street.Picture = CityWindow.Street(CityWindow.I.current.cityId);
         miniMap.SetPlayerPos();
         var target = TargetCityId();
         foreach (var button in buttons)

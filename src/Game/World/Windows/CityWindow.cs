@@ -33,11 +33,11 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     /// <summary>The place that the player is in, or was in last.</summary>
     public CityData current { get; private set; } = new();
 
-    /// <summary>The street outside, as it looks now.</summary>
-    public static Sprite Street(string type)
+    /// <summary>The street of a place, as it looks now.</summary>
+    public static Sprite Street(string cityId)
     {
-        var (place, time) = (type == CellData.Town ? "town" : "village", DayMgr.Instance.isNight ? "night" : "day");
-        return Host.Current.Resources.Sprite($"scenes/{place}-{time}")!;
+        var time = DayMgr.Instance.isNight ? "night" : "day";
+        return Host.Current.Resources.Sprite($"scenes/{cityId}-{time}") ?? Host.Current.Resources.Sprite($"scenes/town-{time}")!;
     }
 
     /// <param name="type">城镇 or 村庄: a village has no academy and no ranking.</param>
@@ -86,7 +86,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     void RefreshCityBackground()
     {
         var isNight = DayMgr.Instance.isNight;
-        street.Picture = Street(current.type);
+        street.Picture = Street(current.cityId);
         head.IsNight = isNight;
         foreach (var sign in signs.Children.OfType<ClothSign>()) sign.IsDark = isNight;
     }

@@ -20,7 +20,7 @@ public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>
 
     public void Show()
     {
-        street.Picture = CityWindow.Street(CityWindow.I.current.type);
+        street.Picture = CityWindow.Street(CityWindow.I.current.cityId);
         for (var i = 0; i < rankCharacterCells.Count; i++)
             rankCharacterCells[i].Show(CharacterMgr.Instance.GetRankCharacterByIndex(i));
         Open();

@@ -54,7 +54,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>
     public void Show(CityData city)
     {
         (cityData, deal) = (city, new(city));
-        street.Picture = CityWindow.Street(city.type);
+        street.Picture = CityWindow.Street(city.cityId);
         foreach (var detial in detials) detial.Close();
         nextRefreshMonth.Content = $"下次刷新{city.nextRefreshCount}个月后";
         Open();
