@@ -11,6 +11,7 @@ using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Game.Online;
 using Canglan.Game.World;
+using Canglan.Stage.Sound;
 using Canglan.Stage.Storage;
 
 namespace Canglan.Game.Tests;
@@ -79,7 +80,16 @@ public class ContentCheck : GameTest
         Assets<Achievements.Achievement>("Achievements", achievement => achievement.id);
         File<PlayerSetup>("PlayerManager");
 
+        File<DiscoverMapAsset>("DiscoverMap");
+        File<Dictionary<string, Clothes>>("portraits/Clothes");
+        File<Dictionary<string, string>>("LocalServer/Settings");
+        Try(() => Mixer.Load("Audio/MainMixer", Host)!);
+
         Try(() => Cfg.Instance);
+        Try(() => new StartMenu());     // texts of single windows are read by these
+        Try(() => new GameScene());
+        Try(() => StartSetting.Setting);
+        Try(() => MapData.I);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
