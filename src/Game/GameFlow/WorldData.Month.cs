@@ -41,7 +41,6 @@ partial class WorldData
         foreach (var city in cityDatas.Values) city.RefillMissionPoolByTwoYear();
     }
 
-    /// <summary>There are no tournaments yet.</summary>
     public void UpdateWuLinDaHuiSeason(int round) { }
 
     static void WriteManuals()

@@ -3,7 +3,6 @@ namespace Canglan.Game.World;
 /// <summary>Fairs and gatherings, as the rest of the world sees them.</summary>
 public static class WorldActivity
 {
-    /// <summary>Sects don't call people together yet.</summary>
     public static void OnRoundPass() => TownActivitySystem.OnRoundPass();
 
     public static void OnPlayerEnter(Loc loc) { }
