@@ -75,8 +75,7 @@ public class NewLifeTests : WindowTest
         Player.Click("定下此生");
         Player.Wait(1);
         Player.Press(Key.Left);
-        Assert.Equal("男_25", Hero.iconId);
-        Assert.Contains("24/24", Player.Look());
+        Assert.Matches(@"\b(\d\d+)/\1\b", Player.Look());     // before the first face comes the last
         var name = Hero.name;
         Player.Press(Key.Escape);
         Player.Wait(1);

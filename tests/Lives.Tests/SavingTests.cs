@@ -19,6 +19,7 @@ public class SavingTests : LifeScene
         Picture("load-done");
 
         Assert.NotSame(left, GameData.I);
+        left.guideData = GameData.I.guideData;      // hints are laid ready at each load
         Assert.Equal([], Sample.Differences(left, GameData.I));
     }
 
