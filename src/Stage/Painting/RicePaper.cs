@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Canglan.Stage.Painting;
 
-/// <summary>The bare paper under everything: slow stains, fine tooth, bundles of fibres. Repeats without a seam.</summary>
+/// <summary>The bare paper under everything: slow stains, fine tooth, single fibres. Repeats without a seam.</summary>
 public static class RicePaper
 {
     public const int Size = 1024;
@@ -47,27 +47,36 @@ public static class RicePaper
         return pixels;
     }
 
-    /// Fibres lie in small bundles, some along the sheet and some across.
+    /// Fibres lie one by one, each bent in its own way: straight ones that cross look like scratches.
     static void DrawFibres(SKCanvas canvas)
     {
-        using var paint = new SKPaint { IsAntialias = true, StrokeWidth = 0.9f };
+        const float Longest = 60;
+
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.9f };
         var dice = new Dice(3);
-        for (int bundle = 0; bundle < 80; bundle++)
+        for (int i = 0; i < 620; i++)
         {
-            float left = dice.Range(0, Size), top = dice.Range(0, Size);
-            bool level = dice.Chance(0.6f);
-            for (int i = 0; i < 14; i++)
+            paint.Color = (dice.Chance(0.6f) ? Palette.HeavyInk : SKColors.White).Thin(dice.Range(0.03f, 0.1f));
+            float x = dice.Range(0, Size), y = dice.Range(0, Size), angle = dice.Range(0, MathF.Tau), bend = dice.Around(0.5f);
+            var fibre = new SKPoint[5];
+            float step = dice.Range(12, Longest) / fibre.Length;
+            for (int k = 0; k < fibre.Length; k++, angle += bend)
+                fibre[k] = k == 0 ? new(x, y) : new(fibre[k - 1].X + MathF.Cos(angle) * step, fibre[k - 1].Y + MathF.Sin(angle) * step);
+            using var path = Curves.Path(Curves.Curve(fibre), close: false);
+            foreach (var (aside, down) in Around(x, y))
             {
-                float along = dice.Range(0, 130), across = dice.Next() * dice.Range(0, 50);
-                float length = dice.Range(10, 80), lean = dice.Around(3);
-                paint.Color = (dice.Chance(0.7f) ? Palette.HeavyInk : SKColors.White).Thin(dice.Range(0.02f, 0.09f));
-                var (x, y) = level ? (left + along, top + across) : (left + across, top + along);
-                var (right, down) = level ? (length, lean) : (lean, length);
-                for (float startX = x; startX + right > 0; startX -= Size) // what leaves on one side comes back on the other
-                    for (float startY = y; startY + down > 0; startY -= Size)
-                        canvas.DrawLine(startX, startY, startX + right, startY + down, paint);
+                canvas.Save();
+                canvas.Translate(aside, down);
+                canvas.DrawPath(path, paint);
+                canvas.Restore();
             }
         }
+
+        // what leaves on one side comes back on the other
+        static IEnumerable<(float, float)> Around(float x, float y) =>
+            from aside in Near(x) from down in Near(y) select (aside, down);
+
+        static float[] Near(float at) => at < Longest ? [0, Size] : at > Size - Longest ? [0, -Size] : [0];
     }
 
     static unsafe SKImage MakeTile()

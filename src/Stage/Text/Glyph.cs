@@ -30,7 +30,7 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
             var brushed = style.IsBrushed ? Shape(codes, fonts.Get(true, pixels, span.IsSlanted)) : written;
             for (var i = 0; i < runes.Length; i++)
             {
-                var isBrushed = brushed.Ids[i] != 0 && !runes[i].IsAscii;     // the brush is bad at figures
+                var isBrushed = brushed.Ids[i] != 0 && (!runes[i].IsAscii || IsFigure(runes[i]));
                 var (ids, widths, font) = isBrushed ? brushed : written;
                 var glyph = new Glyph(runes[i], ids[i], widths[i], font, span.Color, span.IsBold || style.IsBold);
                 glyphs.Add(glyph.IsNewLine ? glyph with { Id = 0, Advance = 0 } : glyph);
@@ -38,6 +38,9 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
         }
         return [.. glyphs];
     }
+
+    /// Of all Latin signs the brush writes only these well.
+    static bool IsFigure(Rune rune) => Rune.IsDigit(rune) || rune.Value is '+' or '-';
 
     static (ushort[] Ids, float[] Widths, SKFont Font) Shape(int[] codes, SKFont font)
     {
