@@ -21,8 +21,8 @@ partial class PlayerManager
         set => Session.I.FinalAction = value;
     }
 
-    /// <summary>The month is ending, or a scene of the game's own is being played.</summary>
-    public bool IsBusy => isEndingMonth || Session.I.Director.Playing != null;
+    /// <summary>The month is ending, a scene of the game's own is being played, or the player is doing something to somebody.</summary>
+    public bool IsBusy => isEndingMonth || Session.I.Director.Playing != null || Session.I.IsActing;
 
     /// <summary>So many months lie between two saves that the game makes by itself.</summary>
     public int saveDuraing { get; private set; } =

@@ -27,9 +27,9 @@ public abstract class PlayerActionBase
     public virtual bool CanShow(CharacterBehavior person) =>
         person.character.relationTagType != RelationTagType.Enemy || !IsEnemyBlockedAction(Type);
 
-    /// <summary>Begins the deed. A click that comes while another one is being done is lost.</summary>
+    /// <summary>Begins the deed. A click that comes while something else is going on is lost.</summary>
     public Task OnAction(CharacterBehavior person) =>
-        Session.I.IsActing ? Task.CompletedTask : Session.I.Flows.Start(() => Act(person));
+        PlayerManager.Instance.IsBusy ? Task.CompletedTask : Session.I.Flows.Start(() => Act(person));
 
     public static bool IsEnemyBlockedAction(PlayerActionType type) => GetEnemyBlockHint(type) != "";
 
