@@ -226,29 +226,4 @@ public class DeedTests : MeetingScene
         Player.Click(deed);
         Player.Wait(0.5);
     }
-
-    void Fight(bool isWon)
-    {
-        Player.Wait(0.5);
-        CombatSystem.Instance.onStartTrigger.Add(() =>
-        {
-            var fight = CombatSystem.Instance.Fight!;
-            if (isWon) (fight.playerUnits[0].CurrentHp, fight.enemyUnits[0].CurrentHp) = (100_000, 1);
-            else CombatSystem.Instance.RunAway();
-        });
-        Player.Click("开战");
-    }
-
-    /// <summary>Presses on until everything has been said and shown.</summary>
-    void ReadAll()
-    {
-        for (var moment = 0; Session.I.IsActing; moment++)
-        {
-            Assert.True(moment < 100, Player.Look());
-            Player.Press(Key.Space);
-            Player.Press(Key.Enter);
-            Player.Wait(0.5);
-        }
-        Player.Wait(2);
-    }
 }

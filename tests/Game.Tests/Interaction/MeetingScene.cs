@@ -1,8 +1,10 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Combat;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Npc;
 using Canglan.Game.Tests.World;
 using Canglan.Game.World;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Interaction;
 
@@ -48,5 +50,34 @@ public abstract class MeetingScene : TownScene
         };
         GameData.World.npcCompanionGroups.Add(group);
         foreach (var person in people) person.companionGroupId = group.groupId;
+    }
+
+    /// <summary>Begins the fight that waits, and decides it.</summary>
+    protected void Fight(bool isWon)
+    {
+        Player.Wait(0.5);
+        Decide(isWon);
+        Player.Click("开战");
+    }
+
+    /// <summary>How the next fight ends.</summary>
+    protected static void Decide(bool isWon) => CombatSystem.Instance.onStartTrigger.Add(() =>
+    {
+        var fight = CombatSystem.Instance.Fight!;
+        if (isWon) (fight.playerUnits[0].CurrentHp, fight.enemyUnits[0].CurrentHp) = (100_000, 1);
+        else CombatSystem.Instance.RunAway();
+    });
+
+    /// <summary>Presses on until everything has been said and shown.</summary>
+    protected void ReadAll()
+    {
+        for (var moment = 0; Session.I.IsActing; moment++)
+        {
+            Assert.True(moment < 100, Player.Look());
+            Player.Press(Key.Space);
+            Player.Press(Key.Enter);
+            Player.Wait(0.5);
+        }
+        Player.Wait(2);
     }
 }

@@ -91,6 +91,24 @@ public class StealTests : MeetingScene
         Assert.Equal(lines != 2, Session.I.IsActing);
     }
 
+    [Theory]
+    [InlineData(true, "战斗胜利后对方逃离")]
+    [InlineData(false, "落荒而逃")]
+    public void AfterTheFightNobodyStays(bool isWon, string news)
+    {
+        CombatSystem.Instance.Screen = null;
+        victim.character.relationWithPlayer = -60;
+        Steal(Stop.Beside);
+        Player.Wait(2);
+        Player.Click("放弃辩解");
+        Fight(isWon);
+        ReadAll();
+
+        Assert.NotEqual(Village, victim.currentPos);
+        Assert.EndsWith(news, Life.worldHistoryDatas[^1].content);
+        Assert.False(StealWindow.I.IsActive || ConverstionWindow.I.IsActive);
+    }
+
     [Fact]
     public void BeforeTheWheelIsStoppedAThiefCanGiveUpButTheDaysAreGone()
     {
