@@ -15,6 +15,7 @@ var reports = new OrderedDictionary<string, Action>
 {
     ["world"] = WorldReport.Print,
     ["life"] = LifeReport.Print,
+    ["people"] = PeopleReport.Print,
     ["fights"] = Fights.Print,
     ["economy"] = Economy.Print,
     ["mazes"] = Mazes.Print,

@@ -13,18 +13,19 @@ public sealed class TalkAction : PlayerActionBase
         if (!await FuntionWindows.Ask("与此人交谈", $"需要花费{Days}天时间")) return;
         AchivementData.I.talkCount++;
         if (!TrySpendDays(Days)) return;
-        var isWarmer = Chat();
+        var isWarmer = Chat(current);
         await Do("交谈中");
         if (!isWarmer) return;
         MessageUI.Tell($"您与{current.cNamhe}的关系提高了{Gain}!");
     }
 
-    bool Chat()
+    /// <summary>What three days of chatting do. True if they like the player better now.</summary>
+    public static bool Chat(Character person)
     {
-        RecordPlayerMemory(PlayerMemoryActionType.Talk);
-        if (current.RelationWithPlayer is < Foe or >= Friend) return false;
-        current.OnRelationChange(Gain);
-        GameData.I.AddHistory($"与{current.cNamhe}促膝长谈！");
+        person.AddNpcMemory(NpcMemorySourceType.Player, (int)PlayerMemoryActionType.Talk);
+        if (person.RelationWithPlayer is < Foe or >= Friend) return false;
+        person.OnRelationChange(Gain);
+        GameData.I.AddHistory($"与{person.cNamhe}促膝长谈！");
         return true;
     }
 }

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Interaction;
 
 /// <summary>One theft that was tried: what changes hands, who has noticed, and how they take it. All of it is true at once.</summary>
-sealed class Theft
+public sealed class Theft
 {
     const float Furious = -50;
     const int GrudgeAfterSuccess = 20, GrudgeAfterFailure = 50, WitnessesGrudge = 3, LearnedByFailure = 2;
