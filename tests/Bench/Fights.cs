@@ -43,6 +43,7 @@ sealed class Fights
         Console.WriteLine("Players against single opponents of adventures");
         Duels(CombatType.Adventure, title => CharacterMgr.Instance.GetCharacter(AnyAdventure(title).streath));
         Adventures();
+        Story();
     }
 
     void Duels(CombatType type, Func<int, Character> opponent)
@@ -71,6 +72,18 @@ sealed class Fights
             var finished = Around(title).Select(against =>
                 Share(Enumerable.Range(0, Times).Count(_ => Finishes(players[title].Random()!, AnyAdventure(against)))));
             Console.WriteLine($"{titles[title].title}  {(title == 0 ? "       " : "")}{string.Join("  ", finished)}");
+        }
+    }
+
+    void Story()
+    {
+        Console.WriteLine();
+        Console.WriteLine("The story's adventures, by those whom it sends there");
+        foreach (var (id, title) in new[] { ("Level_1", 0), ("Level_7", 1), ("Level_10", 2), ("Level_11", 6), ("Level_13", 6), ("Level_14", 6) })
+        {
+            var den = AdventureAssetMgr.Instance.Get(id)!;
+            var won = Enumerable.Range(0, Times).Count(_ => Finishes(players[title].Random()!, den));
+            Console.WriteLine($"{titles[title].title}  {den.adventureName}  {Share(won)}");
         }
     }
 

@@ -20,6 +20,8 @@ public class StoryTests : WindowTest
     [Fact]
     public void ANewPlayerReachesTheCity()
     {
+        var early = new List<string>();
+        Host.Log.Written += line => { if (line.Message.Contains("has ended early")) early.Add(line.Message); };
         BeginAtTheTitle();
 
         for (var tries = 0; Next!.missionName != "老者委托"; tries++)
@@ -30,6 +32,7 @@ public class StoryTests : WindowTest
         }
 
         Assert.InRange(GameData.I.roundCount, 2, 24);
+        Assert.Empty(early);
     }
 
     [Theory]

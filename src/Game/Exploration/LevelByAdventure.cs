@@ -8,7 +8,7 @@ public sealed class LevelByAdventure : MonoSingleton<LevelByAdventure>
     /// <summary>An index beyond the top means the top; one below 0 the bottom.</summary>
     public string GetTitle(int index) => ladder.allDatas[Math.Clamp(index, 0, ladder.allDatas.Count - 1)].title;
 
-    public RangeOfTitle GetRange(string title) => ladder.ranges.First(range => range.title == title);
+    public RangeOfTitle GetRange(string title) => ladder.ranges.Find(range => range.title == title) ?? ladder.ranges[0];
 
     /// <summary>The last title whose first adventure isn't stronger.</summary>
     public string GetTitleByStreath(int score) =>

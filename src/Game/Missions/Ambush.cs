@@ -1,7 +1,7 @@
 namespace Canglan.Game.Missions;
 
 /// <summary>Robbers who want the valuables that the player escorts. They come at most five times for each load.</summary>
-sealed class Ambush(ProtectMissionData escort)
+public sealed class Ambush(ProtectMissionData escort)
 {
     const int Chance = 5, Most = 5;
 
@@ -20,7 +20,8 @@ sealed class Ambush(ProtectMissionData escort)
     public static bool Strikes()
     {
         var escort = GameData.I.currentMissions.OfType<ProtectMissionData>().FirstOrDefault();
-        if (escort is not { enemyCount: < Most } || !TalkMgr.IsReady || !Helper.GetChance(Chance)) return false;
+        if (escort is not { enemyCount: < Most } || !TalkMgr.IsReady || Session.I.Director.Playing != null) return false;
+        if (!Helper.GetChance(Chance)) return false;
         escort.enemyCount++;
         Session.I.Director.Play("劫镖", new Ambush(escort).Play);
         return true;

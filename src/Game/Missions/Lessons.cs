@@ -18,7 +18,7 @@ static partial class Lessons
         Guide.IsTeaching = true;
         try
         {
-            await (name switch
+            var isLearned = await (name switch
             {
                 "装备" => PutOnArmour(),
                 "秘籍" => LearnManual(),
@@ -28,6 +28,7 @@ static partial class Lessons
                 "江湖头衔" => ClimbLadder(),
                 _ => Task.FromResult(false),
             });
+            if (!isLearned) Host.Current.Log.Message($"The lesson {name} has ended early.");
         }
         finally { Guide.IsTeaching = false; }
     }

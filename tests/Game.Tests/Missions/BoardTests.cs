@@ -135,6 +135,38 @@ public class BoardTests : TownScene
         Assert.Contains("[已完成调运物资],获得1600文钱", Player.Look());
     }
 
+    /// <summary>Content changes, and old lives go on.</summary>
+    [Fact]
+    public void AMissionWhoseNamesNobodyKnowsAnyMoreCanBeReadAndExpires()
+    {
+        const string Gone = "没有的";
+        Life.currentMissions =
+        [
+            new RequireMissionData { sncCode = "1", itemID = Gone, requireAmount = 1, currentTitle = Gone },
+            new CarrireMissionData { sncCode = "2", targetTown = Gone, currentTitle = Gone },
+            new ProtectMissionData { sncCode = "3", targetTown = Gone, currentTitle = Gone },
+            new AdventureMissionData { sncCode = "4", adventureID = Gone, currentTitle = Gone },
+            new AdventureMissionData { sncCode = "5", adventureID = Gone, data = new() { adventureID = Gone, sncCode = "5x" } },
+            new FightMissionData { sncCode = "6", currentTitle = Gone },
+            new GuideAdventureMission { sncCode = "7", adventureID = Gone, actionType = Gone },
+        ];
+        GameData.I = Host.Records.Copy(Life);
+        Life.BindSharedRecords();
+        Life.worldData.LoadInit();
+        AdventureSignManager.Instance.Refresh();
+        MissionWindow.I.Open();
+        foreach (var mission in Life.currentMissions)
+        {
+            MissionDetial.I.Show(mission, isInCity: false);
+            Player.Wait(0.2);
+        }
+
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        Player.Wait(3);
+
+        Assert.IsType<GuideAdventureMission>(Assert.Single(Life.currentMissions));
+    }
+
     T Post<T>(T mission) where T : MissionData
     {
         Town.allMissions.Insert(0, mission);

@@ -26,7 +26,9 @@ public sealed class PersonLeaf : Sheet
             title,
             roleStatus,
             new Rule(),
-            new Row { Gap = 16 }.With(Named("关系"), relationShip, new Panel { Width = 20 }, Named("人情"), currentRenQing),
+            new Row { Gap = 36 }.With(
+                new Row { Name = "关系", Gap = 16 }.With(Named("关系"), relationShip),
+                new Row { Gap = 16 }.With(Named("人情"), currentRenQing)),
             new Grid { Columns = 2, Cell = new(204, 46), Gap = new(34, 14) }.With(
                 Small("人物信息", () => CharacterInfoViewUI.I.Show(current.character)),
                 Small("人物关系", () => RelationWindow.I.Show(current.character.GetRelationCharacter())),
