@@ -9,7 +9,7 @@ sealed class FogField
     public const float Reach = 2.7f;
 
     const float Drift = 0.7f;  // clouds push the edge this many cells to each side
-    const float Edge = 1.3f;   // the middle of the second cell stays clear
+    const float Edge = 2.1f;
     const int Margin = 4;
 
     readonly float cell;
@@ -37,8 +37,8 @@ sealed class FogField
         var inside = MathF.Min(MathF.Min(x, MapData.WorldWidth * cell - x), MathF.Min(y, MapData.WorldHeight * cell - y)) / cell;
         if (inside <= 0) return 1;
         if (inside >= Edge) return Over(x, y);
-        var clouds = Edge * (0.4f + 0.6f * Cloud.At(x / cell * 40, y / cell * 60));
-        return MathF.Max(Over(x, y), 1 - Curves.Step(0, clouds, inside));
+        var clouds = Edge * (0.45f + 0.55f * Cloud.At(x / cell * 40, y / cell * 60));
+        return MathF.Max(Over(x, y), 1 - Curves.Step(0.35f * clouds, clouds, inside));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
