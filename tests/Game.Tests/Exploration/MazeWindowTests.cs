@@ -52,6 +52,21 @@ public class MazeWindowTests : HudScene
     }
 
     [Fact]
+    public void EveryMazeIsAPlaceOfItsOwn()
+    {
+        foreach (var id in AdventureAssetMgr.Instance.discoverDic.Keys)
+        {
+            Assert.NotNull(SpriteMgr.GetSprite($"maze_{id}"));
+            Assert.NotNull(SpriteMgr.GetSprite($"maze_{id}_墙"));
+            Enter(id);
+            Player.Wait(0.1);
+            foreach (var cell in Map.Context.Map.Where(cell => Loc.Dictence(cell.pos, Map.currentPlayerCell.pos) < 12)) cell.RevealByLight();
+            Player.Wait(2.5);
+            Picture($"DiscoverMap-{id}");
+        }
+    }
+
+    [Fact]
     public void ACampShowsWhatTheGuardsSuspect()
     {
         Life.playerCharacter.Statu.currrentHpRate = 0.4f;
@@ -117,9 +132,9 @@ public class MazeWindowTests : HudScene
         Assert.True(HistoryWindow.I.IsActive);
     }
 
-    static QiYuData Enter()
+    static QiYuData Enter(string id = "QiYu_2")
     {
-        var place = new QiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "maze", discoverID = "QiYu_2", currentPos = Life.currentPos, roundLeft = 9 };
+        var place = new QiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "maze", discoverID = id, currentPos = Life.currentPos, roundLeft = 9 };
         Life.worldData.AddAdventure(place);
         place.OnClickEnter!();
         return place;

@@ -65,7 +65,6 @@ public sealed class CellDiscoverUI : Clickable
         {
             if (wall?.Picture is { } picture)
                 painter.Kept((wall, typeof(CellDiscoverUI)), place, (canvas, size) => canvas.DrawResized(picture, SKRect.Create(size)));
-            else Patch.Block.DrawFramed(painter, Around(-3, -3), new(0x5A, 0x5B, 0x55), corner: 30, border: 9);
             return;
         }
         Patch.Block.DrawFramed(painter, Around(-1, -1), Ground(), corner: 30, border: 9);
