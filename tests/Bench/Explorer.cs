@@ -9,16 +9,16 @@ namespace Canglan.Bench;
 
 /// <summary>
 /// Somebody who walks through a maze and knows only what he has seen. He looks at what is nearest, rather on the side to which the
-/// compass has pointed, and takes the prize as long as his strength suffices.
+/// compass has pointed, and takes the prize as long as his strength suffices. In a camp he takes it at once.
 /// </summary>
 sealed class Explorer : IDiscoverScreen
 {
     readonly DiscoverMap map;
+    int fights;
     readonly Loc compass;
 
-    public Explorer(DiscoverData data, int tier = 0, Func<Encounter, bool>? fight = null)
+    public Explorer(DiscoverData data, int tier = 0)
     {
-        Fights = fight ?? (_ => true);
         var place = new QiYuData();
         place.moreDatas.Set(RenQingMissionKeys.FindMissionDifficultyTier, $"{tier}");
         map = DiscoverMap.Generate(data, place, this);
@@ -27,7 +27,9 @@ sealed class Explorer : IDiscoverScreen
 
     public DiscoverMap Map => map;
     public bool HasPrize { get; private set; }
-    Func<Encounter, bool> Fights { get; }
+
+    /// <summary>How often he has fought on the way there.</summary>
+    public int FightsToGoal { get; private set; }
 
     public void Explore()
     {
@@ -44,19 +46,32 @@ sealed class Explorer : IDiscoverScreen
         var paths = new CellPaths(known, here);
         List<Loc> news = [.. paths.Reached.Where(loc => maze[loc]!.current != Statu.Passed)];
         if (news.Count == 0) return null;
-        var isTimeForPrize = news.Contains(maze.BigGift) && (news.Count == 1 || map.CurrentAmount <= paths[maze.BigGift] + 1);
+        var isTimeForPrize = news.Contains(maze.BigGift) && (news.Count == 1 || map.IsEnemyCampDiscover || map.CurrentAmount <= paths[maze.BigGift] + 1);
         var goal = isTimeForPrize ? maze.BigGift : news.Where(loc => loc != maze.BigGift).MinBy(Effort);
         return maze[paths.To(goal)[1]];
 
-        float Effort(Loc loc) => paths[loc] - 0.4f * (compass.x * (loc.x - here.x) + compass.y * (loc.y - here.y));
+        float Effort(Loc loc) => paths[loc] - 0.95f * (compass.x * (loc.x - here.x) + compass.y * (loc.y - here.y));
     }
 
     public Task Say(string thought) => Task.CompletedTask;
     public Task<int> Choose(string text, params IReadOnlyList<string> ways) => Task.FromResult(0);
     public Task<int> Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways) => Task.FromResult(0);
-    public Task<bool> Ask(string question, string confirm, string cancel) => Task.FromResult(false);
+
+    /// <summary>He leaves locks alone, and stays when the goal is reached.</summary>
+    public Task<bool> Ask(string question, string confirm, string cancel)
+    {
+        if (question.StartsWith("任务已完成")) FightsToGoal = fights;
+        return Task.FromResult(false);
+    }
+
     public Task<bool?> PickLock(int chance, string failTip) => Task.FromResult<bool?>(null);
-    public Task<bool> Fight(Encounter fight) => Task.FromResult(Fights(fight));
+
+    public Task<bool> Fight(Encounter fight)
+    {
+        fights++;
+        return Task.FromResult(true);
+    }
+
     public Task ShowRewards(string title, IReadOnlyList<ViewData> found) => Task.CompletedTask;
 
     public Task<bool> CollectRewards(string title, IReadOnlyList<ViewData> found)

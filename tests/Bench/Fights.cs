@@ -17,10 +17,9 @@ sealed class Fights
     const int Times = 1000, Crowd = 100;
     const int Mastered = 70;    // percent of a player's arts
 
-    readonly List<CharacterTypeAsset> titles = CharacterTypeMgr.Instance.allTitleAssets;
-    readonly PlayerCharacter[][] players;
+    readonly PlayerCharacter[][] players = ForEachTitle(Hero);
 
-    Fights() => players = ForEachTitle(Player);
+    static List<CharacterTypeAsset> titles => CharacterTypeMgr.Instance.allTitleAssets;
 
     public static void Print()
     {
@@ -90,14 +89,14 @@ sealed class Fights
     /// <summary>The places on the ladder from one title below to two above.</summary>
     IEnumerable<int> Around(int title) => Enumerable.Range(title - 1, 4).Where(near => near >= 0 && near < titles.Count);
 
-    T[][] ForEachTitle<T>(Func<int, T> make) =>
+    static T[][] ForEachTitle<T>(Func<int, T> make) =>
         [.. titles.Select((_, title) => Enumerable.Range(0, Crowd).Select(_ => make(title)).ToArray())];
 
     /// <summary>
     /// Somebody who has come to a title as players do: by fewer arts than other people need, but most of them mastered. He fights
     /// with the three best.
     /// </summary>
-    PlayerCharacter Player(int title)
+    public static PlayerCharacter Hero(int title)
     {
         var player = (PlayerCharacter)CharacterMgr.Instance.GenerateCharacter(title + 1, () => new PlayerCharacter());
         player.characterId = Character.CHRARCTER_ID;
@@ -115,11 +114,14 @@ sealed class Fights
     static bool Finishes(PlayerCharacter player, Adventure adventure)
     {
         player.shangBingRate.Clear();
-        return Enumerable.Range(0, adventure.allEnemyCountByRounds.Count).All(round =>
-        {
-            Eat(player);
-            return Run(new([player], adventure.GetEnemy(round), CombatType.Adventure, "")).isPlayerWin;
-        });
+        return Enumerable.Range(0, adventure.allEnemyCountByRounds.Count).All(round => Wins(player, adventure.GetEnemy(round)));
+    }
+
+    /// <summary>Whether somebody wins who has just eaten.</summary>
+    public static bool Wins(PlayerCharacter player, List<Character> enemies)
+    {
+        Eat(player);
+        return Run(new([player], enemies, CombatType.Adventure, "")).isPlayerWin;
     }
 
     static Fight Duel(PlayerCharacter player, Character opponent, CombatType type)

@@ -1,73 +1,102 @@
+using Canglan.Game.Characters;
 using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
+using Canglan.Game.Martial;
 using Canglan.Stage;
 
 namespace Canglan.Bench;
 
 /// <summary>
 /// What players find in mazes who know only what they have seen, and who have nothing but their legs: no tools, and no hand for
-/// locks. Small mazes can nearly be emptied, large ones ask for a choice.
+/// locks. Small mazes can nearly be emptied, large ones ask for a choice. In camps the way to the goal is open, and greed is punished.
 /// </summary>
 static class Mazes
 {
-    const int Times = 1000;
+    const int Times = 1000, CampVisits = 300;
 
-    static readonly string[] goods = ["物品", "装备", "秘籍", "书籍", "菜肴", "药品"];
+    static readonly string[] goods = ["物品", "装备", "秘籍", "菜肴", "药品"];
+
+    static PlayerCharacter Player => GameData.Player;
 
     public static void Print()
     {
         using var data = new ScratchFolder();
         using var host = data.NewHost();
         World.Make();
-        PrintGrades("for oneself", 0);
-        PrintGrades("in search of something for people one title above the player", 1);
-        PrintGrades("for people two titles above", 2);
+        Console.WriteLine("grade     cells  to prize  reached  walked  chests  finds  sold for  reached for people one title above, two");
+        foreach (var maze in AdventureAssetMgr.Instance.discoverByRarity.Values) Print(maze);
+        Console.WriteLine("\ncamps       fights to the goal  won five  won six");
+        for (var title = 0; title < CharacterTypeMgr.Instance.allTitleAssets.Count; title++) PrintCamps(title);
     }
 
-    static void PrintGrades(string reason, int tier)
+    static void Print(DiscoverData maze)
     {
-        Console.WriteLine($"\n{reason}\ngrade     cells  to prize  reached  walked  chests  finds  sold for");
-        foreach (var grade in Enum.GetValues<Rarity>()) new Visits(AdventureAssetMgr.Instance.discoverByRarity[grade], tier).Print();
+        Visit[] visits = [.. Enumerable.Range(0, Times).Select(_ => new Visit(maze))];
+        var searches = new[] { 1, 2 }.Select(tier => Enumerable.Range(0, Times).Average(_ => new Visit(maze, tier).HasPrize ? 1 : 0));
+        Console.WriteLine($"{maze.targetRarity,-8}  {visits.Average(visit => visit.Cells),5:0}  {visits.Average(visit => visit.Way),8:0}  "
+            + $"{visits.Average(visit => visit.HasPrize ? 1 : 0),7:0 %}  {visits.Average(visit => visit.Walked),6:0 %}  "
+            + $"{visits.Average(visit => visit.Chests),6:0.0}  {visits.Average(visit => visit.Finds),5:0.0}  "
+            + $"{visits.Average(visit => visit.SoldFor),8:0}  {string.Join(", ", searches.Select(share => $"{share:0 %}"))}");
     }
 
-    /// <summary>Many visits of mazes of one kind.</summary>
-    sealed class Visits
+    static void PrintCamps(int title)
     {
-        readonly string name;
-        int cells, way, reached, chests, finds, sold;
-        double walked;
+        const int Usual = 5, Greedy = 6;
 
-        public Visits(DiscoverData data, int tier)
+        var name = CharacterTypeMgr.Instance.allTitleAssets[title].title;
+        var (grade, fights, won) = (CharacterTypeMgr.Instance.GetRarity(name), 0, new int[Greedy + 1]);
+        var camp = DiscoverData.ForCamp("", "", CampMissionType.Raid, name);
+        for (var i = 0; i < CampVisits; i++)
         {
-            name = $"{data.targetRarity}";
-            for (var i = 0; i < Times; i++) Visit(data, tier);
+            var explorer = new Explorer(camp);
+            explorer.Explore();
+            fights += explorer.FightsToGoal;
+            var hero = Fights.Hero(title);
+            var victories = 0;
+            while (victories < Greedy && Fights.Wins(hero, CampGuards.BuildEnemyCampTeam(victories, grade))) victories++;
+            for (; victories >= 0; victories--) won[victories]++;
         }
+        Console.WriteLine($"{name}  {(double)fights / CampVisits,18:0.0}  {(double)won[Usual] / CampVisits,8:0 %}  {(double)won[Greedy] / CampVisits,7:0 %}");
+    }
 
-        public void Print() => Console.WriteLine($"{name,-8}  {(double)cells / Times,5:0}  {(double)way / Times,8:0}  {100.0 * reached / Times,5:0} %  "
-            + $"{100 * walked / Times,4:0} %  {(double)chests / Times,6:0.0}  {(double)finds / Times,5:0.0}  {(double)sold / Times,8:0}");
-
-        void Visit(DiscoverData data, int tier)
+    /// <summary>One maze, seen by somebody without any skill but trade, and all that was found there.</summary>
+    sealed class Visit
+    {
+        public Visit(DiscoverData data, int tier = 0)
         {
-            var player = GameData.Player;
-            (player.money, player.itemByCount) = (0, []);
-            player.equiomentData.Clear();
-            player.allMiji.Clear();
-            player.allBooks.Clear();
+            (Player.money, Player.itemByCount, Player.jiYiDic) = (0, [], []);
+            Player.equiomentData.Clear();
+            Player.allMiji.Clear();
 
             var explorer = new Explorer(data, tier);
-            var ground = explorer.Map.Context.Map.Where(cell => cell.currentType is not CellType.Block).ToArray();
-            var chestsBefore = ground.Count(cell => cell.isChest);
-            cells += ground.Length;
-            way += explorer.Map.Context.MainPath.Count - 1;
+            var maze = explorer.Map.Context;
+            var ground = maze.Map.Where(cell => cell.currentType != CellType.Block).ToArray();
+            var chests = ground.Count(cell => cell.isChest);
             explorer.Explore();
 
-            var seen = ground.Where(cell => cell.current == Statu.Passed).ToArray();
-            reached += explorer.HasPrize ? 1 : 0;
-            walked += (double)seen.Length / ground.Length;
-            chests += chestsBefore - ground.Count(cell => cell.isChest);
-            finds += explorer.Map.Contents.Count(line => line.StartsWith("勘探技艺经验")) - (explorer.HasPrize ? 1 : 0);
-            sold += player.money + Smith.Sell(GameData.World.allCities[0], goods);
+            (Cells, Way, HasPrize) = (ground.Length, maze.MainPath.Count - 1, explorer.HasPrize);
+            Walked = (double)ground.Count(cell => cell.current == Statu.Passed) / ground.Length;
+            Chests = chests - ground.Count(cell => cell.isChest);
+            Finds = explorer.Map.Contents.Count(line => line.StartsWith("勘探技艺经验")) - (HasPrize ? 1 : 0);
+            if (tier > 0) return;
+            Player.jiYiDic = new() { [JiYiData.TRADE] = new() { id = JiYiData.TRADE, level = SkillOf(data.targetRarity) } };
+            SoldFor = Player.money + Smith.Sell(GameData.World.allCities[0], goods);
+        }
+
+        public int Cells { get; }
+        public int Way { get; }
+        public bool HasPrize { get; }
+        public double Walked { get; }
+        public int Chests { get; }
+        public int Finds { get; }
+        public int SoldFor { get; }
+
+        /// <summary>What the world expects of players who meet such mazes: those of the grade below.</summary>
+        static int SkillOf(Rarity maze)
+        {
+            var title = CharacterTypeMgr.Instance.allTitleAssets.Find(title => title.rarity + 1 >= maze)!;
+            return (int)MathF.Round(0.3f * MathF.Pow(title.totalSource, 0.65f));
         }
     }
 }
