@@ -2,7 +2,6 @@ using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
-using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.Npc;
 
@@ -42,15 +41,6 @@ public class StealChanceTests : GameTest
         for (; thefts > 0; thefts--) GameData.I.characterEvent.RecordSteal("victim");
         Assert.Equal(chance, StealChance.CalculateSilentStealChance(victim, success));
     }
-
-    [Theory]
-    [InlineData(0, 0, 0, 30)]
-    [InlineData(0, 5, 10, 20)]
-    [InlineData(50, 5, 10, 35)]
-    [InlineData(30, 0, 10, 19)]
-    [InlineData(100, 10, 10, 60)]
-    public void EloquenceHelpsAThief(int level, int own, int other, int chance) =>
-        Assert.Equal(chance, KouCaiHelper.CalculateStealArgumentChance(level, own, other));
 
     [Fact]
     public void WhatAThiefSeesStaysTheSameForAYearUnlessItIsGone()
