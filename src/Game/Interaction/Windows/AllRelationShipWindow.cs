@@ -6,7 +6,8 @@ public sealed class AllRelationShipWindow : WindowInstance<AllRelationShipWindow
     const int AllPage = 0, RecordPage = 1;
 
     readonly TabBar pages = new("全部关系", "记录之人") { Left = 60, Top = 28 };
-    readonly RelationColumn positive = new("友", "交好", Palette.Malachite), negative = new("仇", "交恶", Palette.Cinnabar);
+    readonly RelationColumn positive = new("友", "交好", Palette.Malachite, "还没有交情深厚的人");
+    readonly RelationColumn negative = new("仇", "交恶", Palette.Cinnabar, "还没有人记恨你");
     readonly Row allRelationRoot = new() { Left = 0, Top = 104, Gap = 40 };
     readonly RecordWindow specialRecordRoot = new() { Left = 0, Top = 104 };
 

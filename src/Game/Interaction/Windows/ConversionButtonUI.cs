@@ -4,5 +4,6 @@ namespace Canglan.Game.Interaction;
 public sealed class ConversionButtonUI : PushButton
 {
     public ConversionButtonUI(string text, Action click, Key key = Key.None, bool isCrime = false)
-        : base(isCrime ? ColorMgr.Package(text, Palette.Cinnabar) : text, click) => (Height, Shortcut) = (Space.Button, key);
+        : base(isCrime ? ColorMgr.Package(text, Palette.Cinnabar) : text, click) =>
+        (Height, Shortcut, Tooltip) = (Space.Button, key, Localization.Explain(text));
 }
