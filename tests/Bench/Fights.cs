@@ -31,7 +31,33 @@ sealed class Fights
         };
         GameData.I = new();
         GameData.I.Init();
+        FirstDays();
         new Fights().Report();
+    }
+
+    /// <summary>Whoever has just begun, against one opponent of each danger: the second is to take 5 to 8 rounds, the fourth one try in four.</summary>
+    static void FirstDays()
+    {
+        const int Dangers = 6;
+
+        Console.WriteLine("New lives against single opponents of adventures\ndanger   won  rounds (9 of 10)  health left");
+        for (var danger = 1; danger <= Dangers; danger++)
+        {
+            Fight[] fights = [.. Enumerable.Range(0, Times)
+                .Select(_ => Duel(Newcomer(), CharacterMgr.Instance.GetCharacter(danger), CombatType.Adventure))];
+            int[] rounds = [.. fights.Select(fight => fight.Round).Order()];
+            Console.WriteLine($"{danger,6}  {Share(fights.Count(fight => fight.isPlayerWin))}  {rounds.Average(),6:0.0} "
+                + $"({rounds[Times / 20],2} – {rounds[Times * 19 / 20],2})  {fights.Average(fight => fight.current.current.Statu.currrentHpRate):0 %}");
+        }
+        Console.WriteLine();
+    }
+
+    /// <summary>Any experiences and any answers, and what everybody takes along.</summary>
+    static PlayerCharacter Newcomer()
+    {
+        var hero = new AttributePreview { exp = [.. ExperienceMgr.Instance.Deal(4)] };
+        for (var question = 1; question <= 5; question++) hero.answers += McqAnswers.Of(question, Host.Current.Random.Next(1, 4));
+        return hero.SetCharacter(StartSetting.Setting);
     }
 
     void Report()
