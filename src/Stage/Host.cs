@@ -27,6 +27,7 @@ public sealed class Host : IDisposable
     {
         if (current != null) throw new InvalidOperationException("Another game is still running.");
         current = this;
+        NativeMemory.GiveBackPictures();
         Options = options;
         Loop = new(Clock);
         Log = new(Loop);
