@@ -7,11 +7,8 @@ var figures = new OrderedDictionary<string, Action>
     ["title"] = Title.Measure,
     ["map"] = Map.Measure,
     ["fight"] = FightFrames.Measure,
-<<<<<<< HEAD
     ["maze"] = MazeFrames.Measure,
-=======
     ["memory"] = Memory.Measure,
->>>>>>> 866bc8f (What a closed scene painted goes, and its room with it)
     ["new-world"] = World.Measure,
     ["month"] = Month.Measure,
 };
