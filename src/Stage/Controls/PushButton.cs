@@ -32,6 +32,9 @@ public class PushButton : Clickable
 
     public bool IsMain { get; set; }
 
+    /// <summary>Its word on plain paper; on a dark stroke it is light all the same.</summary>
+    public SKColor Ink { get; init; } = Palette.BurntInk;
+
     /// <summary>It stays dark: what it begins is going on.</summary>
     public bool IsOn { get; set; }
 
@@ -62,6 +65,6 @@ public class PushButton : Clickable
         { IsMain: true } => (IsLit || IsPressed ? Palette.DeepCinnabar : Palette.Cinnabar, Tones.OnCinnabar, 1),
         { IsPressed: true } or { IsOn: true } => (Palette.BurntInk, Tones.OnInk, 1),
         { IsLit: true } => (Palette.ThickInk, Tones.OnInk, 1),
-        _ => (Palette.OldPaper, Palette.BurntInk, 0.95f),
+        _ => (Palette.OldPaper, Ink, 0.95f),
     };
 }

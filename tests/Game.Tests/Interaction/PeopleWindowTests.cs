@@ -65,8 +65,18 @@ public class PeopleWindowTests : MeetingScene
             Player.Press(Key.Escape);
             Player.Wait(0.5);
         }
-        Player.Press(Key.Escape);
+        Player.Click("技艺");
         Player.Wait(0.5);
+        Player.Click("内修");
+        Player.Wait(0.5);
+        Picture("craft-skill");
+        Assert.Contains("修行值", Player.Look());
+        for (var window = 0; window < 3; window++)
+        {
+            Assert.True(ConverstionWindow.I.IsActive);
+            Player.Press(Key.Escape);
+            Player.Wait(0.5);
+        }
         Assert.False(ConverstionWindow.I.IsActive);
     }
 
