@@ -1,6 +1,6 @@
 namespace Canglan.Game.Martial;
 
-/// <summary>One craft skill on a sheet of its own. Until it is told which, it says that there is none.</summary>
+/// <summary>One craft skill on a slip below all others. Until it is told which, it says that there is none.</summary>
 public sealed class JiYiDeitalUI : WindowInstance<JiYiDeitalUI>
 {
     readonly JiyiUI skill = new();
@@ -9,7 +9,7 @@ public sealed class JiYiDeitalUI : WindowInstance<JiYiDeitalUI>
     public JiYiDeitalUI()
     {
         exitButton = new CloseButton();
-        Add(new Sheet { Width = 720, Padding = new(50, 50, 90, 50) }.With(new Row { skill }, noneMask, exitButton));
+        Add(new Sheet { Left = 10, Bottom = 8, Width = 716, Padding = new(44, 28, 84, 30) }.With(new Row { skill }, noneMask, exitButton));
         Init();
     }
 
