@@ -12,6 +12,9 @@ public sealed class CombatUnitUI : Control
     double time, pace = 1, held;
     float thrown;
 
+    /// It begins when somebody looks.
+    Task? painting;
+
     /// <param name="size">Logical units to one of the figure.</param>
     /// <param name="sharpness">Device pixels to one logical unit, as it is painted.</param>
     public CombatUnitUI(EntityUnit entity, SKPoint home, float size, float sharpness)
@@ -24,7 +27,6 @@ public sealed class CombatUnitUI : Control
         if (!entity.IsPlayerSide) look = look.Unlike(Look.Of(GameData.Player.iconID, !GameData.Player.gender));
         frames = new(look, weapon, size * sharpness, !entity.IsPlayerSide, seed: 3);
         time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step
-        _ = Host.Current.Workers.Run("fighter", frames.PaintAll);
     }
 
     public EntityUnit Entity { get; }
@@ -82,6 +84,7 @@ public sealed class CombatUnitUI : Control
 
     protected override void Draw(Painter painter)
     {
+        painting ??= Host.Current.Workers.Run("fighter", frames.PaintAll);
         if (!frames.IsReady) return;
         Patch.Wash.Draw(painter, SKRect.Create(thrown - 130, -15, 260, 30), Palette.BurntInk, HasFallen ? 0.12f : 0.3f);
         if (IsActing) Patch.Ring.Draw(painter, SKRect.Create(-125, -27, 250, 54), Palette.Cinnabar, 0.85f);

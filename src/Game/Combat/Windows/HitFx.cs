@@ -6,6 +6,9 @@ public sealed class HitFx : Panel
     EffectFrames? fromLeft, fromRight;
     float sharpness;
 
+    /// Not painted yet: that begins when somebody looks.
+    FightEffect[] needed = [];
+
     public HitFx()
     {
         IsGhost = true;
@@ -19,8 +22,7 @@ public sealed class HitFx : Panel
     {
         this.sharpness = sharpness;
         (fromLeft, fromRight) = (new(size * sharpness, fromRight: false), new(size * sharpness, fromRight: true));
-        foreach (var side in new[] { fromLeft, fromRight })
-            Host.Current.Workers.Run("effects", () => Array.ForEach(needed, effect => side[effect].PaintAll()));
+        this.needed = needed;
     }
 
     /// <param name="size">Above 1 for a blow that weighs more than others.</param>
@@ -28,6 +30,14 @@ public sealed class HitFx : Panel
     {
         var frames = unit.Ahead < 0 ? fromLeft! : fromRight!;
         GameObjectPool.Instance.Create(FxObject.Template, this).Show(frames[effect], size / sharpness, unit.Offset);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (needed is not { Length: > 0 } effects) return;
+        needed = [];
+        foreach (var side in new[] { fromLeft!, fromRight! })
+            Host.Current.Workers.Run("effects", () => Array.ForEach(effects, effect => side[effect].PaintAll()));
     }
 
     public void CollectAll()
