@@ -32,12 +32,24 @@ static class Mazes
 
     static void Print(DiscoverData maze)
     {
-        Visit[] visits = [.. Enumerable.Range(0, Times).Select(_ => new Visit(maze))];
-        var searches = new[] { 1, 2 }.Select(tier => Enumerable.Range(0, Times).Average(_ => new Visit(maze, tier).HasPrize ? 1 : 0));
+        var (visits, soldFor) = (new List<MazeVisit>(), 0.0);
+        for (var i = 0; i < Times; i++)
+        {
+            Begin();
+            visits.Add(new(maze));
+            soldFor += Sell(maze.targetRarity);
+        }
         Console.WriteLine($"{maze.targetRarity,-8}  {visits.Average(visit => visit.Cells),5:0}  {visits.Average(visit => visit.Way),8:0}  "
-            + $"{visits.Average(visit => visit.HasPrize ? 1 : 0),7:0 %}  {visits.Average(visit => visit.Walked),6:0 %}  "
-            + $"{visits.Average(visit => visit.Chests),6:0.0}  {visits.Average(visit => visit.Finds),5:0.0}  "
-            + $"{visits.Average(visit => visit.SoldFor),8:0}  {string.Join(", ", searches.Select(share => $"{share:0 %}"))}");
+            + $"{Reached(visits),7:0 %}  {visits.Average(visit => visit.Walked),6:0 %}  {visits.Average(visit => visit.Chests),6:0.0}  "
+            + $"{visits.Average(visit => visit.Finds),5:0.0}  {soldFor / Times,8:0}  {Search(1):0 %}, {Search(2):0 %}");
+
+        static double Reached(IEnumerable<MazeVisit> visits) => visits.Average(visit => visit.HasPrize ? 1 : 0);
+
+        double Search(int tier) => Reached(Enumerable.Range(0, Times).Select(_ =>
+        {
+            Begin();
+            return new MazeVisit(maze, tier);
+        }));
     }
 
     static void PrintCamps(int title)
@@ -49,9 +61,7 @@ static class Mazes
         var camp = DiscoverData.ForCamp("", "", CampMissionType.Raid, name);
         for (var i = 0; i < CampVisits; i++)
         {
-            var explorer = new Explorer(camp);
-            explorer.Explore();
-            fights += explorer.FightsToGoal;
+            fights += new MazeVisit(camp).FightsToGoal;
             var hero = Fights.Hero(title);
             var victories = 0;
             while (victories < Greedy && Fights.Wins(hero, CampGuards.BuildEnemyCampTeam(victories, grade))) victories++;
@@ -60,43 +70,20 @@ static class Mazes
         Console.WriteLine($"{name}  {(double)fights / CampVisits,18:0.0}  {(double)won[Usual] / CampVisits,8:0 %}  {(double)won[Greedy] / CampVisits,7:0 %}");
     }
 
-    /// <summary>One maze, seen by somebody without any skill but trade, and all that was found there.</summary>
-    sealed class Visit
+    /// <summary>What was found, sold by somebody as good at trade as the world expects of players who meet such mazes.</summary>
+    static int Sell(Rarity maze)
     {
-        public Visit(DiscoverData data, int tier = 0)
-        {
-            (Player.money, Player.itemByCount, Player.jiYiDic) = (0, [], []);
-            Player.equiomentData.Clear();
-            Player.allMiji.Clear();
+        var title = CharacterTypeMgr.Instance.allTitleAssets.Find(title => title.rarity + 1 >= maze)!;
+        var level = (int)MathF.Round(0.3f * MathF.Pow(title.totalSource, 0.65f));
+        Player.jiYiDic = new() { [JiYiData.TRADE] = new() { id = JiYiData.TRADE, level = level } };
+        return Player.money + Smith.Sell(GameData.World.allCities[0], goods);
+    }
 
-            var explorer = new Explorer(data, tier);
-            var maze = explorer.Map.Context;
-            var ground = maze.Map.Where(cell => cell.currentType != CellType.Block).ToArray();
-            var chests = ground.Count(cell => cell.isChest);
-            explorer.Explore();
-
-            (Cells, Way, HasPrize) = (ground.Length, maze.MainPath.Count - 1, explorer.HasPrize);
-            Walked = (double)ground.Count(cell => cell.current == Statu.Passed) / ground.Length;
-            Chests = chests - ground.Count(cell => cell.isChest);
-            Finds = explorer.Map.Contents.Count(line => line.StartsWith("勘探技艺经验")) - (HasPrize ? 1 : 0);
-            if (tier > 0) return;
-            Player.jiYiDic = new() { [JiYiData.TRADE] = new() { id = JiYiData.TRADE, level = SkillOf(data.targetRarity) } };
-            SoldFor = Player.money + Smith.Sell(GameData.World.allCities[0], goods);
-        }
-
-        public int Cells { get; }
-        public int Way { get; }
-        public bool HasPrize { get; }
-        public double Walked { get; }
-        public int Chests { get; }
-        public int Finds { get; }
-        public int SoldFor { get; }
-
-        /// <summary>What the world expects of players who meet such mazes: those of the grade below.</summary>
-        static int SkillOf(Rarity maze)
-        {
-            var title = CharacterTypeMgr.Instance.allTitleAssets.Find(title => title.rarity + 1 >= maze)!;
-            return (int)MathF.Round(0.3f * MathF.Pow(title.totalSource, 0.65f));
-        }
+    /// <summary>Somebody with empty hands and without any skill.</summary>
+    static void Begin()
+    {
+        (Player.money, Player.itemByCount, Player.jiYiDic) = (0, [], []);
+        Player.equiomentData.Clear();
+        Player.allMiji.Clear();
     }
 }

@@ -15,7 +15,8 @@ public static class Journey
     const int MostMoments = 500, MostColumns = 8;
 
     /// Whatever of these can be clicked leads on.
-    static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"];
+    static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"],
+        inMazes = ["确定", "退出奇遇", "满载而归", "关闭"];
 
     /// <summary>Goes to the nearest place whose name or danger says that, however many months it takes.</summary>
     public static void GoTo(this Player player, string what)
@@ -52,6 +53,24 @@ public static class Journey
             if (WarningWindow.I.OpenSelf) player.Press(Key.Enter);
             else if (!inAdventures.Any(player.TryClick) && player.TryClick("补满气血")) player.TakeFirstCell();
             player.Wait(1);
+        }
+    }
+
+    /// <summary>Explores the maze that the player has entered as far as his legs carry him, and leaves with what he has found.</summary>
+    public static void PlayMaze(this Player player)
+    {
+        var explorer = DiscoverMap.Instance is { } maze ? new Explorer(maze) : throw new PlayException("the player is in no maze");
+        for (var moment = 0; DiscoverMapWindow.I.IsActive; moment++)
+        {
+            if (moment == MostMoments) throw new PlayException($"the maze doesn't end:\n{player.Look()}");
+            if (TalkMgr.I.IsActive) player.Press(Key.Space);
+            else if (SelectFuntionWindow.I.IsActive) player.Press(Key.D1);
+            else if (!inMazes.Any(player.TryClick))
+            {
+                if (explorer.Next() is { } next) player.TryClick($"{next.pos.x}_{next.pos.y}");
+                else player.TryClick("离开奇遇");
+            }
+            player.Wait(0.3);
         }
     }
 

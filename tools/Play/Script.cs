@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, go, follow, read, adventure, roam, hover, type, key, wait, until, size, shot, get, quit";
+        "look, click, try, cell, go, follow, read, adventure, maze, roam, hover, type, key, wait, until, size, shot, get, quit";
 
     int reported;
 
@@ -47,6 +47,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "follow": player.Follow(); break;
             case "read": player.ReadOn(); break;
             case "adventure": player.PlayAdventure(); break;
+            case "maze": player.PlayMaze(); break;
             case "roam": Roam([.. rest.Split(' ').Select(int.Parse)]); break;
             case "hover": player.Hover(rest); break;
             case "type": player.Type(rest); break;

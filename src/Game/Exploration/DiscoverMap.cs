@@ -13,7 +13,6 @@ public sealed partial class DiscoverMap
     readonly Queue<Func<Task>> scenes = new();
     readonly List<string> contents = [], rewardCards = [];
     readonly List<ViewData> tempReward = [];
-    bool isBusy;
 
     DiscoverMap(DiscoverData data, QiYuData? place, IDiscoverScreen screen)
     {
@@ -43,6 +42,9 @@ public sealed partial class DiscoverMap
 
     /// <summary>How often the compass has been asked for the prize.</summary>
     public int GuideCount { get; private set; } = 1;
+
+    /// <summary>There is still something to be seen or answered.</summary>
+    public bool IsBusy { get; private set; }
 
     /// <summary>The player has left.</summary>
     public bool IsOver => Instance != this;
@@ -99,14 +101,14 @@ public sealed partial class DiscoverMap
     /// <summary>Does something, and then shows all that came of it. What comes too soon is lost.</summary>
     async Task Act(Action deed)
     {
-        if (isBusy || IsOver) return;
-        isBusy = true;
+        if (IsBusy || IsOver) return;
+        IsBusy = true;
         try
         {
             deed();
             while (!IsOver && scenes.TryDequeue(out var scene)) await Steps.Run("maze", scene);
         }
-        finally { isBusy = false; }
+        finally { IsBusy = false; }
     }
 
     /// <summary>Shows something when everything before it has been seen.</summary>

@@ -66,6 +66,35 @@ public class MazeWindowTests : HudScene
         }
     }
 
+    [Theory]
+    [InlineData(CellType.Great, "满载而归", false)]
+    [InlineData(CellType.RandomFix, "离开奇遇", true)]
+    public void QuestionsWantAnAnswer(CellType what, string wayOut, bool isThere)
+    {
+        Enter();
+        Player.Wait(0.1);
+        Put(cell => (cell.currentType, cell.ra) = (what, what == CellType.Great ? Rarity.Yipin : Rarity.Qipin));
+        Player.Wait(0.1);
+        var next = Map.Context.Map.First(cell => cell.current == Statu.Discover && cell.currentType == what);
+        Player.Click($"{next.pos.x}_{next.pos.y}");
+        Player.Wait(0.5);
+        if (what == CellType.Great) Player.Press(Key.Space);
+        Player.Wait(0.5);
+        Picture($"DiscoverMap-{what}");
+        Player.Press(Key.Escape);
+        Player.Wait(0.5);
+        Assert.True(SelectFuntionWindow.I.IsActive);
+        Player.Press(Key.D1);
+        Player.Press(Key.D1);       // a doubled key lights no torch
+        Player.Wait(0.5);
+        Picture($"DiscoverMap-{what}-after");
+        Assert.False(WarningWindow.I.IsActive);
+        Assert.True(SelectFuntionWindow.I.ExitButtonVisible);
+        Player.Click(wayOut);
+        Player.Wait(0.5);
+        Assert.Equal(isThere, DiscoverMapWindow.I.IsActive);
+    }
+
     [Fact]
     public void ACampShowsWhatTheGuardsSuspect()
     {

@@ -14,7 +14,7 @@ public sealed class CellDiscoverUI : Clickable
     readonly DiscoverMap map;
     readonly CellDiscover cell;
     readonly Sprite? wall;
-    (Statu, CellType, bool, bool, bool) shown;
+    (Statu, CellType, bool, bool IsChest, bool) shown;
     readonly Text word = new("", TextStyle.Heading) { IgnoresLayout = true };
     readonly Picture sign = new() { IgnoresLayout = true };
 
@@ -44,6 +44,7 @@ public sealed class CellDiscoverUI : Clickable
     {
         var now = (cell.current, cell.currentType, cell.canReturn, cell.isChest, cell.isLightRevealed);
         if (now == shown) return;
+        if (shown.IsChest && !cell.isChest) AduioMgr.Instance.PlayMoment("chest");
         shown = now;
         Enabled = TakesPointer = cell.CanMove;
         var name = SignName();

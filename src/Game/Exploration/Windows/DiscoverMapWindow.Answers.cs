@@ -5,6 +5,9 @@ partial class DiscoverMapWindow : IDiscoverScreen
 {
     const string Tip = "提示";
 
+    /// The step is seen first, and a doubled click answers nothing.
+    const double Breath = 0.25;
+
     public Task Say(string thought) => TalkMgr.I.Say(GameData.Player, thought, isLeft: true);
 
     public Task<int> Choose(string text, params IReadOnlyList<string> ways) =>
@@ -37,6 +40,7 @@ partial class DiscoverMapWindow : IDiscoverScreen
     /// <summary>What the player gets may hang on the answer, so the question can't be waved away.</summary>
     static async Task<int> Insist(Func<Task<int?>> ask)
     {
+        await Wait.Seconds(Breath);
         var window = SelectFuntionWindow.I;
         var before = window.ExitButtonVisible;
         window.ExitButtonVisible = false;

@@ -8,6 +8,9 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
 {
     const float SheetTop = 126, LeftWidth = 316, RightWidth = 312, JournalBottom = 184, AboveCampPanel = 514;
 
+    /// The keys of the tools also answer questions, and are easily doubled.
+    const double Pause = 0.5;
+
     readonly Backdrop land = new("cave", mist: 0.3f);
     readonly Text discoverNameText = new("", TextStyle.Title with { Size = 64, HasHalo = true }) { Left = 64, Top = 28 };
     readonly Row rewardCards = new() { Left = 392, Right = 60, Top = 44, Height = 46, Gap = 14 };
@@ -17,8 +20,13 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
     readonly CampPanel camp = new() { Left = 36, Bottom = 32, Width = LeftWidth };
     readonly Text feetLeft = new("", new(58, Palette.BurntInk, 1.15f) { IsBold = true }) { Along = Align.Centre };
     readonly LuoPan luoPan = new() { Right = 62, Top = 416 };
+    readonly Row tools = new Row { Bottom = 36, Gap = 32 }.With(
+        new DiscoverTool(ItemJsonUseHandler.HuoZheZiId, Key.D1),
+        new DiscoverTool(ItemJsonUseHandler.TiShenChaId, Key.D2),
+        new DiscoverTool(ItemJsonUseHandler.QingXinCaoId, Key.D3));
     DiscoverMap map = null!;
     int guides, cards;
+    double lastQuestion;
 
     public DiscoverMapWindow()
     {
@@ -34,10 +42,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
                 new Row { Along = Align.Centre }.With(new Picture("icons/skill-travel") { Width = 104, Height = 104 }), feetLeft),
             luoPan,
             new PushButton("离开奇遇", () => Session.I.Flows.Start(map.OnExitDiscoverClick)) { Right = 62, Bottom = 220, Width = 260 },
-            new Row { Bottom = 36, Gap = 32 }.With(
-                new DiscoverTool(ItemJsonUseHandler.HuoZheZiId, Key.D1),
-                new DiscoverTool(ItemJsonUseHandler.TiShenChaId, Key.D2),
-                new DiscoverTool(ItemJsonUseHandler.QingXinCaoId, Key.D3)));
+            tools);
         grid.Fill();
     }
 
@@ -65,6 +70,8 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
             if (OpenSelf && !IsClosing) Close();
             return;
         }
+        if (map.IsBusy) lastQuestion = Host.Current.Clock.RealTime;
+        foreach (var tool in tools.Children.OfType<DiscoverTool>()) tool.Enabled = Host.Current.Clock.RealTime - lastQuestion > Pause;
         feetLeft.Content = map.IsEnemyCampDiscover ? "∞" : $"x{map.CurrentAmount}";
         journal.Refresh(map);
         if (map.IsEnemyCampDiscover) camp.Refresh(map);
