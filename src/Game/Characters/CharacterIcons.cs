@@ -3,23 +3,24 @@ namespace Canglan.Game.Characters;
 /// <summary>Which portraits people get: ordinary ones, and dark ones for enemies. True is a man.</summary>
 public sealed class CharacterIcons : MonoSingleton<CharacterIcons>
 {
-    const int MostTogether = 6;
+    /// Nobody looks like one of so many who came before him.
+    const int Apart = 100, EnemiesApart = 6;
 
-    readonly Queue<string> latelyDark = [];
+    readonly Queue<string> lately = [], enemiesLately = [];
     readonly PortraitLists lists = Host.Current.Content.Read<PortraitLists>("CharacterIcons");
 
     /// <summary>The ordinary portraits, from which a player chooses theirs.</summary>
     public IReadOnlyList<string> Faces(bool gender) => gender ? lists.male : lists.female;
 
-    public string GetSpriteId(bool gender) => Faces(gender).Random();
+    public string GetSpriteId(bool gender) => Draw(Faces(gender), lately, Apart);
+    public string GetSpriteIdBlack(bool gender) => Draw(gender ? lists.maleB : lists.femaleB, enemiesLately, EnemiesApart);
 
-    /// <summary>Enemies who come together don't share a face.</summary>
-    public string GetSpriteIdBlack(bool gender)
+    static string Draw(IReadOnlyList<string> faces, Queue<string> lately, int apart)
     {
-        string[] fresh = [.. (gender ? lists.maleB : lists.femaleB).Except(latelyDark)];
+        string[] fresh = [.. faces.Except(lately)];
         var face = fresh.Random();
-        latelyDark.Enqueue(face);
-        if (latelyDark.Count > MostTogether) latelyDark.Dequeue();
+        lately.Enqueue(face);
+        if (lately.Count > apart) lately.Dequeue();
         return face;
     }
 }
