@@ -4,6 +4,7 @@ using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
+using Canglan.Game.Law;
 using Canglan.Game.Npc;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
@@ -38,8 +39,8 @@ public class DeedsTowardsPeopleTests : LifeScene
             Assert.Empty(Belongings.Doubles());
             if (deed % (DeedsAMonth * MonthsBetweenLoads) == 0) GoOn(Save());
         }
-        var done = GameData.I.characterEvent;
-        Assert.All([done.rabCount, done.stealCount, done.winCount, done.xunChou, done.giftCount], count => Assert.InRange(count, 1, Deeds));
+        var (done, lives) = (GameData.I.characterEvent, AchivementData.I);
+        Assert.DoesNotContain(0, [done.winCount, done.xunChou, done.giftCount, lives.stealsuccessCount, lives.robsuccessCount, lives.shuoQing]);
     }
 
     void DoSomethingToSomebody()
@@ -85,10 +86,18 @@ public class DeedsTowardsPeopleTests : LifeScene
         for (var answers = 0; Session.I.IsActing || Calendar.IsBusy || WindowUI.currentOpenWindow.Exists(window => window.IsActive); answers++)
         {
             Assert.True(answers < MostAnswers, $"{deed} doesn't end:\n{Player.Look()}");
-            if (Host.Random.Next(2) == 0) Player.Press(keys[Host.Random.Next(keys.Length)]);
+            if (StealWindow.I.isRunning && Host.Random.Next(2) == 0) StopWheel();
+            else if (Host.Random.Next(2) == 0) Player.Press(keys[Host.Random.Next(keys.Length)]);
             else if (Choices() is { Length: > 0 } choices) choices[Host.Random.Next(choices.Length)].Click();
             Player.Wait(0.2 * Host.Random.Next(1, 4));
         }
+    }
+
+    void StopWheel()
+    {
+        var wheel = StealWindow.I.Find<LockWheel>()!;
+        while (!StealWindow.IsAngleInRange(90, wheel.ArcStart, wheel.ArcLength)) Host.Frame();
+        Player.Press(Key.Space);
     }
 
     static Clickable[] Choices() => WindowUI.currentOpenWindow.LastOrDefault(window => window.IsActive)?.Subtree().OfType<Clickable>()

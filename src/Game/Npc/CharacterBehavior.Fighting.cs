@@ -35,9 +35,13 @@ partial class CharacterBehavior
     /// <summary>How much is learned from somebody with that martial score.</summary>
     public static float GetTrainingFactor(int wuXue) => MathF.Pow(MathF.Pow(wuXue, 0.645f), 0.35f);
 
-    /// <summary>The person says something to the player, who has to read it.</summary>
-    public Task Talk(string text) =>
-        TalkMgr.IsReady ? TalkMgr.I.Say(character, text, isLeft: false) : Task.CompletedTask;
+    /// <summary>The person says something to the player, who has to read it. They wait for a hint that is being read.</summary>
+    public async Task Talk(string text)
+    {
+        if (!TalkMgr.IsReady) return;
+        if (GuideWindow.IsReady) await GuideWindow.I.Closed();
+        await TalkMgr.I.Say(character, text, isLeft: false);
+    }
 
     /// <summary>Takes flight from the player, together with whoever is on the road with them.</summary>
     public void Flee()
