@@ -40,7 +40,7 @@ public class DeedsTowardsPeopleTests : LifeScene
             if (deed % (DeedsAMonth * MonthsBetweenLoads) == 0) GoOn(Save());
         }
         var (done, lives) = (GameData.I.characterEvent, AchivementData.I);
-        Assert.DoesNotContain(0, [done.winCount, done.xunChou, done.giftCount, lives.stealsuccessCount, lives.robsuccessCount, lives.shuoQing]);
+        Assert.DoesNotContain(0, (int[])[done.winCount, done.xunChou, done.giftCount, lives.stealsuccessCount, lives.robsuccessCount, lives.shuoQing]);
     }
 
     void DoSomethingToSomebody()

@@ -219,6 +219,50 @@ public class DeedTests : MeetingScene
         Assert.All(new[] { "切磋", "交谈", "请教技艺" }, deed => Assert.DoesNotContain(deed, Player.Look()));
     }
 
+    [Fact]
+    public void EverybodyCallsThePlayerByTheirName()
+    {
+        const string Name = "<b>{活动}";
+        Hero.cNamhe = Name;
+        Other.AddNpcMemory(NpcMemorySourceType.Player, (int)PlayerMemoryActionType.Talk);
+        Begin("往事");
+        Assert.Contains(Name, Player.Look());
+        Player.Press(Key.Escape);
+        Player.Press(Key.Escape);
+
+        while (PlayerManager.Instance.roundActions.Count == 0)
+        {
+            (Other.relationWithPlayer, person.sendGift, CharacterBehavior.hasGift) = (90, 0, false);
+            new SendGiftAction().OnActive(person);
+        }
+        _ = PlayerManager.Instance.roundActions[0].action();
+        Player.Wait(1);
+        Picture("gift");
+        Assert.Contains($"{Name},近来可好", Player.Look());
+    }
+
+    [Fact]
+    public void WhatHasBeenLostSinceIsMissedByNobody()
+    {
+        Other.allRelations = ["nobody"];
+        Other.AddNpcMemory(NpcMemorySourceType.Player, 99);
+        person.npcInfos["偷窃预览_endRound"] = "999";
+        person.npcInfos["偷窃预览_slot_0"] = "equip|nothing";
+        person.npcInfos["偷窃预览_slot_1"] = "item|nothing|x";
+        Life.recordPerson.Add("nobody");
+        foreach (var window in new[] { "人物关系", "往事", "说情", "偷窃" })
+        {
+            Begin(window);
+            Player.TryClick("确定");
+            Player.Wait(1);
+            for (var i = 0; i < 4; i++) Player.Press(Key.Escape);
+            Player.Wait(1);
+        }
+
+        Assert.False(Session.I.IsActing);
+        Assert.NotEqual("", BehaviorMgr.GetGreeting(person));
+    }
+
     void Begin(string deed)
     {
         ConverstionWindow.I.Show(person);
