@@ -5,9 +5,9 @@ public static class Bookmarks
 {
     static List<string> Ids => GameData.I.recordPerson;
 
-    /// <summary>Those who are still in the world, the first marked first.</summary>
-    public static List<CharacterBehavior> People =>
-        [.. Ids.Select(CharacterMgr.Instance.GetCharacterById).OfType<CharacterBehavior>().Where(person => person.IsInWorld)];
+    /// <summary>The first marked first. The dead are among them.</summary>
+    public static IEnumerable<CharacterBehavior> People =>
+        Ids.Select(CharacterMgr.Instance.GetCharacterById).OfType<CharacterBehavior>();
 
     public static bool Contains(Character character) => Ids.Contains(character.characterId);
 

@@ -60,10 +60,11 @@ public sealed class StealAction : PlayerActionBase
     {
         var silentChance = StealChance.CalculateSilentStealChance(current, chance);
         if (await StealWindow.I.Play(chance, silentChance, wanted) is not { } outcome) return;
-        var theft = new Theft(currentBH, outcome, wanted);
-        if (!outcome.IsSilent) FamousChange();
+        Theft theft;
         try
         {
+            theft = new(currentBH, outcome, wanted);
+            if (!outcome.IsSilent) FamousChange();
             await StealWindow.I.ShowOutcome(outcome.IsSuccess);
             if (outcome.IsSuccess) await Do("偷窃中", 1);
             await theft.Show();

@@ -5,18 +5,17 @@ public sealed class CharacterViewerWindow : WindowInstance<CharacterViewerWindow
 {
     const float RowHeight = 118;
 
-    readonly ScrollList<CharacterBehavior> root = new(RowHeight, person => new RelationCharacterUI(person, RowHeight)) { Grow = 1 };
-    readonly Sheet sheet = new("人物") { Width = 712, Top = 66 };
+    readonly PeopleList root = new(new(0, RowHeight), person => new RelationCharacterUI(person, RowHeight), "人已不在世上");
 
     public CharacterViewerWindow()
     {
         exitButton = new CloseButton();
-        this.With(new Veil(), sheet.With(new Rule(), root, exitButton));
+        this.With(new Veil(), new Sheet("人物") { Width = 712, Top = 66 }.With(new Rule(), root, exitButton));
     }
 
     public void ShowCharacters(IEnumerable<CharacterBehavior> people)
     {
-        root.Items = [.. people.Where(person => person.IsInWorld)];
+        root.Show(people);
         Open();
     }
 

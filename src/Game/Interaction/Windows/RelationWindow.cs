@@ -7,17 +7,15 @@ public sealed class RelationWindow : WindowInstance<RelationWindow>, IShowsPeopl
 
     readonly MeetingPlace place = new(0, 1140);
     readonly Sheet sheet = new() { Left = 792, Top = 56, Width = 912, Height = 968 };
-    readonly ScrollList<CharacterBehavior> root;
-    readonly Text none = new("没有旁人", TextStyle.Lead.In(Palette.HeavyInk));
+    readonly PeopleList root;
     Answer<Character?>? asked;
 
     public RelationWindow()
     {
         exitButton = new CloseButton();
-        root = new(112, person => new RelationCharacterUI(person) { Pick = asked == null ? null : Choose });
-        root.Fill();
+        root = new(new(0, 112), person => new RelationCharacterUI(person) { Pick = asked == null ? null : Choose }, "没有旁人");
         this.With(place, new Panel { Width = 1920, Height = 1080 }.With(
-            sheet.With(new Panel { Grow = 1 }.With(root, none), exitButton)));
+            sheet.With(root, exitButton)));
     }
 
     public void Show(IEnumerable<CharacterBehavior> people, string title = relationTitle)
@@ -46,8 +44,7 @@ public sealed class RelationWindow : WindowInstance<RelationWindow>, IShowsPeopl
         CancelClosing();
         Open();
         place.Show(ConverstionWindow.I.currentBH);
-        root.Items = [.. people.Where(person => person.IsInWorld)];
-        none.SetActive(root.Items.Count == 0);
+        root.Show(people);
     }
 
     void Choose(Character character)
