@@ -55,7 +55,7 @@ partial class DiscoverMap
     /// <summary>Says what the mission wanted.</summary>
     async Task ReachGoal(ITaskEncounterMission mission)
     {
-        await screen.Say("（此行已了，回去复命便是。）");
+        await screen.Say(TaskEncounterFinalTalkLibrary.BuildFinalTalk(mission));
         mission.MarkReadyToReport();
         Close(collects: true);
     }

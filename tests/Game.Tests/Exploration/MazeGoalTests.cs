@@ -118,6 +118,7 @@ public class MazeGoalTests : MazeScene
         var mission = EnterSearch(type);
         TakePrize();
         Assert.True(mission.IsReadyToReport());
+        Assert.DoesNotContain('{', Assert.Single(Shown));
         Assert.Empty(Map.TempReward);
         Assert.Contains(mission, Life.currentMissions);
         Assert.DoesNotContain(Place, Life.worldData.allAdventures);
