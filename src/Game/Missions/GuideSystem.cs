@@ -30,13 +30,14 @@ public sealed partial class GuideSystem : MonoSingleton<GuideSystem>
     }
 
     /// <summary>Does what a mission's end, or an arrival at its goal, means for the story. Unknown steps mean nothing.</summary>
-    public void Invoke(string step)
+    /// <param name="frame">A scene that lends the first its first and last lines.</param>
+    public void Invoke(string step, string frame = "")
     {
         if (!Story.Steps.TryGetValue(step, out var next)) return;
         if (next.lastMainMission != "") GameData.I.lastMainMission = next.lastMainMission;
         next.Issue();
         var gifts = next.gifts?.Grant() ?? [];
-        Session.I.Director.Play(step, () => Tell(next, gifts));
+        Session.I.Director.Play(step, () => Tell(next, gifts, frame));
     }
 
     /// <summary>Keeps what a mission has brought, to be shown together with the gifts of the step that follows.</summary>
@@ -64,9 +65,9 @@ public sealed partial class GuideSystem : MonoSingleton<GuideSystem>
         GameData.I.skipTeach = await FuntionWindows.Ask("强烈建议新手玩家游玩教程", "是否继续跳过");
     }
 
-    async Task Tell(StoryStep step, List<ViewData> gifts)
+    async Task Tell(StoryStep step, List<ViewData> gifts, string frame = "")
     {
-        await Story.Play(step.scene);
+        await Story.Play(step.scene, frame);
         if (step.leastTitle != "" && !CharacterTypeMgr.Instance.IsBigger(GameData.Player.title, step.leastTitle))
         {
             await Tell(Story.Steps[step.otherwise], []);

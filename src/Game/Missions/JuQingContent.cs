@@ -6,6 +6,13 @@ public sealed class JuQingContent
     public string id = "";
     public List<JuQingContentData> alldatas = [];
 
+    public JuQingContent FramedBy(JuQingContent other)
+    {
+        List<JuQingContentData> lines = [other.alldatas[0], .. alldatas.Skip(1)];
+        if (other.alldatas.Count > 1) lines[^1] = other.alldatas[^1];
+        return new() { id = id, alldatas = lines };
+    }
+
     public async Task Play()
     {
         var player = GameData.Player;

@@ -10,8 +10,13 @@ public sealed class Story
         Host.Current.Content.AssetsById("JuQing", (JuQingContent scene) => scene.id);
 
     /// <summary>A scene that nobody has written is over at once.</summary>
-    public async Task Play(string scene)
+    /// <param name="frame">Another scene whose first and last lines are said in place of its own.</param>
+    public async Task Play(string scene, string frame = "")
     {
-        if (TalkMgr.IsReady && judic.TryGetValue(scene, out var lines)) await lines.Play();
+        if (!TalkMgr.IsReady || !judic.TryGetValue(scene, out var lines)) return;
+        await (judic.TryGetValue(frame, out var other) ? lines.FramedBy(other) : lines).Play();
     }
+
+    /// <summary>For whoever wants to see a step without living up to it.</summary>
+    public static void Test(string step) => GuideSystem.Instance.Invoke(step);
 }

@@ -32,6 +32,9 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
             saveMask));
     }
 
+    /// <summary>A month's end, or what is being told, comes first.</summary>
+    protected override void Update() => saveBtn.Enabled = toMainmenuAndSave.Enabled = !PlayerManager.Instance.IsBusy;
+
     async Task<bool> Save()
     {
         ShowMask(true);
