@@ -56,6 +56,10 @@ partial class PlayerManager
             if (mission.targetTown == cityID) mission.MissionComplet();
     }
 
+    /// <summary>Tells a town's office how a camp was dealt with, one at a time.</summary>
+    public void ReportCamps(CityData city) => GameData.I.currentMissions.OfType<CampMissionData>()
+        .FirstOrDefault(camp => camp.isReadyToReport && camp.GetLoc() == city.loc)?.ReportToYamen();
+
     public void OnAdventureFinish()
     {
         OnAdventureDone?.Invoke();

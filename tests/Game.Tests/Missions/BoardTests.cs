@@ -135,6 +135,49 @@ public class BoardTests : TownScene
         Assert.Contains("[已完成调运物资],获得1600文钱", Player.Look());
     }
 
+    [Fact]
+    public void ACampIsReportedToTheTownThatAskedForIt()
+    {
+        var town = GameData.GetCity("city_bailu");
+        var mission = MissionMgr.GenerateCampMission(town.loc, 6, CampMissionType.Raid);
+        Life.TryTakeOn(mission);
+        var camp = (CampQiYuData)Life.worldData.FindInteractionBySncCode(mission.campDiscoverSncCode)!;
+        Enter("city_bailu");
+        mission.ReportToYamen();
+        Assert.Contains("尚未完成营寨任务，无法复命。", Player.Look());
+        Assert.Equal([mission], Life.currentMissions);
+
+        Life.worldData.OnDiscoveryDone(camp);
+        Assert.Equal((true, town.loc), (mission.IsReadyToReport(), mission.GetLoc()));
+        Enter("city_yangxi");
+        Assert.Equal([mission], Life.currentMissions);
+        Enter("city_bailu");
+
+        Assert.Empty(Life.currentMissions);
+        Assert.Contains("营寨已清，快来复命领赏。", Player.Look());
+        Player.Press(Key.Space);
+        Player.Wait(0.5);
+        Assert.Contains("[已完成破敌机谋],已发放复命奖励", Player.Look());
+    }
+
+    [Fact]
+    public void GoodsAreTakenAsSoonAsThePlayerHasThem()
+    {
+        var wanted = MissionMgr.Generate("骨哨", 60, GameData.GetCity("city_bailu").loc, 6);
+        var item = Game.Items.ItemAssetMgr.Instance.missionItems.Keys.First();
+        wanted.itemID = item;
+        Hero.AddItem(item, 59 - Hero.GetItemCount(item));
+        Life.TryTakeOn(wanted);
+        Assert.Equal([wanted], Life.currentMissions);
+
+        Hero.AddItem(item, 1);
+        PlayerManager.Instance.CheckRequireMission();
+        Player.Wait(0.5);
+
+        Assert.Equal((0, 0), (Hero.GetItemCount(item), Life.currentMissions.Count));
+        Assert.Contains("此物正合本县所需，多谢侠士鼎力。", Player.Look());
+    }
+
     /// <summary>Content changes, and old lives go on.</summary>
     [Fact]
     public void AMissionWhoseNamesNobodyKnowsAnyMoreCanBeReadAndExpires()

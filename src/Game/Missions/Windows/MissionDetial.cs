@@ -40,7 +40,7 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
         veil.SetActive(isInCity);
         sheet.Right = isInCity ? null : 40;     // beside the list, which stays in use
         (nAme.Content, loc.Content) = (mission.GetName(), mission.GetWhereabouts());
-        detial.Content = string.Join("\n", new[] { mission.GetSubdes(), mission.GetDes() }.Where(line => line != ""));
+        detial.Content = string.Join("\n", new[] { mission.GetSubdes(), mission.GetDes(), BuildPrisonStatusText(mission) }.Where(line => line != ""));
         dangeousSign.SetActive(mission.IsDangerous());
         funtionBtn.SetActive(isInCity);
         giveUpItem.SetActive(!isInCity && current != null);
@@ -55,6 +55,15 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
         btn.SetActive(rewardView.ActiveSelf);
         rewardRoot.Clear();
         foreach (var line in mission.GetRewardLines().DefaultIfEmpty("奖励：无")) rewardRoot.Add(new Text(line, TextStyle.Lead));
+    }
+
+    /// <summary>Whoever asked for it may sit in a prison by now.</summary>
+    static string BuildPrisonStatusText(MissionBase mission)
+    {
+        var giver = CharacterMgr.Instance.GetCharacterById((mission as CharacterMission)?.targetCharacterSnc ?? "");
+        if (giver?.IsInPrison() != true) return "";
+        var prison = GameData.World.cityDatas.GetValueOrDefault(giver.GetPrisonCityId());
+        return "目标状态 监狱中" + (prison == null ? "" : $"（{MissionWhereabouts.Coloured(prison.CityName)}）");
     }
 
     async Task Accept()

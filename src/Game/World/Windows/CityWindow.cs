@@ -44,7 +44,6 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
     /// <param name="playSound">Through the gate, and not only back on the street.</param>
     public void Show(string type, CityData cityData, bool playSound)
     {
-        PlayerManager.Instance.CheckCarrireMisison(cityData.cityId);
         (current, isTown) = (cityData, type == CellData.Town);
         title.Content = current.CityName;
         readBook.SetActive(isTown);
@@ -57,6 +56,8 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>
             GameData.I.knownCity.Add(current.cityId);
         }
         Open();
+        PlayerManager.Instance.CheckCarrireMisison(cityData.cityId);
+        PlayerManager.Instance.ReportCamps(cityData);
     }
 
     protected override void Update()
