@@ -12,6 +12,7 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
     readonly PersonLeaf leaf = new();
     readonly Column buttonUIRoot = new() { Gap = 24 };
     readonly Text chat = new("", TextStyle.Lead with { Size = 28 });
+    readonly GoOnMark goOn = new() { IgnoresLayout = true, Right = 62, Bottom = 22 };
 
     /// In the order in which they are offered.
     readonly PlayerActionBase[] playerActions =
@@ -26,7 +27,7 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
         this.With(
             place,
             new Panel { Left = LeftSide, Right = RightSide, Height = 1080, IsGhost = true }.With(
-                new ScrollSheet { Top = 812, Width = 760, Height = 176, Padding = new(76, 26, 76, 20) }.With(chat)),
+                new ScrollSheet { Top = 812, Width = 760, Height = 176, Padding = new(76, 26, 76, 20) }.With(chat, goOn)),
             new Panel { Left = 0, Right = 0, Height = 1080 }.With(
                 leaf,
                 new Sheet { Right = 28, Top = 24, Width = 406, Height = 1012, Padding = new(44, 86, 44, 30) }.With(
@@ -55,6 +56,13 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
         Begin(person, null);
         AddButton("探视", PrisonRescue.ShowPrisonGuardDialog);
         if (person.IsInPrison()) AddButton("解救此人", () => Session.I.Flows.Start(() => PrisonRescue.Rescue(person)));
+    }
+
+    protected override void Update()
+    {
+        var words = TalkMgr.I.WordsOfCompany;
+        goOn.SetActive(words != null);
+        if (words != null) chat.Content = words;
     }
 
     void Begin(CharacterBehavior person, string? lastTalk)

@@ -23,8 +23,18 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
         foreach (var part in new Control[] { jumpBtn, left, right }) Add(part);
     }
 
-    public void Show(Character speaker, string content, bool isLeft, bool interaction, Action? action = null) =>
+    /// <summary>What the person before the player is saying. Their conversation shows it, and there is no bubble.</summary>
+    public string? WordsOfCompany { get; private set; }
+
+    public void Show(Character speaker, string content, bool isLeft, bool interaction, Action? action = null)
+    {
         Show(CharacterPortraitResolver.ResolvePortrait(speaker), speaker.cNamhe, content, isLeft, interaction, action);
+        var isFaceToFace = currentOpenWindow.OfType<IShowsPeople>().LastOrDefault() is ConverstionWindow company
+            && company.currentBH.character == speaker;
+        if (!isFaceToFace) return;
+        WordsOfCompany = content;
+        right.SetActive(false);
+    }
 
     public void Show(Sprite? portrait, string name, string content, bool isLeft, bool interaction, Action? action = null)
     {
@@ -34,7 +44,7 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
         SetActive(false);
         jumpBtn.Enabled = isModal = interaction;
         IsGhost = !interaction;     // a passing line is in nobody's way
-        ac = action;
+        (ac, WordsOfCompany) = (action, null);
         left.SetActive(isLeft);
         right.SetActive(!isLeft);
         (isLeft ? left : right).Show(portrait, name, content, interaction);
@@ -42,16 +52,19 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
     }
 
     /// <summary>For stories: ends when the line has been read, waved away, or when another has taken its place.</summary>
-    public async Task Say(Sprite? portrait, string name, string content, bool isLeft)
+    public Task Say(Sprite? portrait, string name, string content, bool isLeft) =>
+        Say(read => Show(portrait, name, content, isLeft, interaction: true, read));
+
+    public Task Say(Character speaker, string content, bool isLeft) =>
+        Say(read => Show(speaker, content, isLeft, interaction: true, read));
+
+    async Task Say(Action<Action> show)
     {
         var isRead = false;
         Action read = () => isRead = true;
-        Show(portrait, name, content, isLeft, interaction: true, read);
+        show(read);
         await Wait.Until(() => isRead || ac != read || !currentOpenWindow.Contains(this));
     }
-
-    public Task Say(Character speaker, string content, bool isLeft) =>
-        Say(CharacterPortraitResolver.ResolvePortrait(speaker), speaker.cNamhe, content, isLeft);
 
     /// <summary>Plays a scripted talk line by line, each until it has been read.</summary>
     public async Task EnterTalking(IEnumerable<TalkExcelData> datas)
@@ -66,6 +79,7 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
     void Dismiss(Action hide)
     {
         if (IsClosing) return;
+        WordsOfCompany = null;
         hide();
         ac?.Invoke();
     }
