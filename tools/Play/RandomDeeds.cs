@@ -18,7 +18,7 @@ sealed class RandomDeeds(Host host, Random random)
     const string Quit = "quit", Leave = "存档并返回标题";
     const int StaysMostly = 10;
 
-    const int Repeats = 10, MostChoice = 5;
+    const int Repeats = 10, Choice = 4;
 
     static readonly Key[] usual = [Key.Space, Key.Enter, Key.Escape];
 
@@ -64,12 +64,12 @@ sealed class RandomDeeds(Host host, Random random)
         host.Input.Release(button);
     });
 
-    /// <summary>Clicks one of them that can be reached, often the newest of several.</summary>
+    /// <summary>Clicks one of them that can be reached, every other time the newest of several.</summary>
     RandomDeed Meet(Control[] all)
     {
         random.Shuffle(all);
         var reachable = all.Select(control => (Name: NameOf(control), control, Place: Sight.Reachable(host, control)))
-            .Where(found => found.Place != null).Take(random.Next(1, MostChoice)).ToArray();
+            .Where(found => found.Place != null).Take(random.Next(2) == 0 ? 1 : Choice).ToArray();
         if (reachable.Length == 0) return Press(Key.Escape);
         var (name, chosen, place) = reachable.MinBy(found => familiar.GetValueOrDefault(found.Name));
         familiar[name] = familiar.GetValueOrDefault(name) + 1;

@@ -88,6 +88,23 @@ public class HudTests : HudScene
     }
 
     [Fact]
+    public void AWalkWaitsInTheTownThatItReachesAtTheMonthsEnd()
+    {
+        CityGenerate.Generate();
+        Loc gate = new(30, 23), beyond = new(34, 23);
+        StandOn(new(27, 23));
+        Life.currentRoundLeft = 3;
+        Player.ClickCell(beyond.x, beyond.y);
+        Player.Press(Key.Space);
+        Player.Wait(8);
+        Assert.Equal((31, gate, true), (Life.roundCount, Life.currentPos, CityWindow.I.IsActive));
+
+        Player.Press(Key.Escape);
+        Player.Wait(5);
+        Assert.Equal(beyond, Life.currentPos);
+    }
+
+    [Fact]
     public void NothingCanBeDoneInPassing()
     {
         Player.ClickCell(38, 25);
