@@ -8,7 +8,7 @@ using Canglan.Play;
 
 namespace Canglan.Bench;
 
-/// <summary>One maze, explored by somebody who leaves locks alone and has no tools, from the entrance until there is nothing left to see.</summary>
+/// <summary>One maze, explored as far as it goes by somebody who has no tools and leaves locks alone.</summary>
 sealed class MazeVisit : IDiscoverScreen
 {
     int fights;

@@ -9,7 +9,8 @@ namespace Canglan.Bench;
 
 /// <summary>
 /// What players find in mazes who know only what they have seen, and who have nothing but their legs: no tools, and no hand for
-/// locks. Small mazes can nearly be emptied, large ones ask for a choice. In camps the way to the goal is open, and greed is punished.
+/// locks. Small mazes can nearly be emptied, large ones ask for a choice. In camps the way to the goal is open, and greed is
+/// punished.
 /// </summary>
 static class Mazes
 {
@@ -24,7 +25,7 @@ static class Mazes
         using var data = new ScratchFolder();
         using var host = data.NewHost();
         World.Make();
-        Console.WriteLine("grade     cells  to prize  reached  walked  chests  finds  sold for  reached for people one title above, two");
+        Console.WriteLine("grade     cells  to prize  reached  walked  chests  finds  sold for  reached for people one, two titles above");
         foreach (var maze in AdventureAssetMgr.Instance.discoverByRarity.Values) Print(maze);
         Console.WriteLine("\ncamps       fights to the goal  won five  won six");
         for (var title = 0; title < CharacterTypeMgr.Instance.allTitleAssets.Count; title++) PrintCamps(title);
@@ -39,9 +40,11 @@ static class Mazes
             visits.Add(new(maze));
             soldFor += Sell(maze.targetRarity);
         }
-        Console.WriteLine($"{maze.targetRarity,-8}  {visits.Average(visit => visit.Cells),5:0}  {visits.Average(visit => visit.Way),8:0}  "
-            + $"{Reached(visits),7:0 %}  {visits.Average(visit => visit.Walked),6:0 %}  {visits.Average(visit => visit.Chests),6:0.0}  "
-            + $"{visits.Average(visit => visit.Finds),5:0.0}  {soldFor / Times,8:0}  {Search(1):0 %}, {Search(2):0 %}");
+        Console.WriteLine($"{maze.targetRarity,-8}  {Mean(visit => visit.Cells),5:0}  {Mean(visit => visit.Way),8:0}  "
+            + $"{Reached(visits),7:0 %}  {Mean(visit => visit.Walked),6:0 %}  {Mean(visit => visit.Chests),6:0.0}  "
+            + $"{Mean(visit => visit.Finds),5:0.0}  {soldFor / Times,8:0}  {Search(1):0 %}, {Search(2):0 %}");
+
+        double Mean(Func<MazeVisit, double> figure) => visits.Average(figure);
 
         static double Reached(IEnumerable<MazeVisit> visits) => visits.Average(visit => visit.HasPrize ? 1 : 0);
 
@@ -67,7 +70,8 @@ static class Mazes
             while (victories < Greedy && Fights.Wins(hero, CampGuards.BuildEnemyCampTeam(victories, grade))) victories++;
             for (; victories >= 0; victories--) won[victories]++;
         }
-        Console.WriteLine($"{name}  {(double)fights / CampVisits,18:0.0}  {(double)won[Usual] / CampVisits,8:0 %}  {(double)won[Greedy] / CampVisits,7:0 %}");
+        Console.WriteLine($"{name}  {(double)fights / CampVisits,18:0.0}  "
+            + $"{(double)won[Usual] / CampVisits,8:0 %}  {(double)won[Greedy] / CampVisits,7:0 %}");
     }
 
     /// <summary>What was found, sold by somebody as good at trade as the world expects of players who meet such mazes.</summary>

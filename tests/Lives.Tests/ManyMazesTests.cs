@@ -49,8 +49,9 @@ public class ManyMazesTests : HudScene
 
     QiYuData PlaceFor(int i)
     {
-        QiYuData place = i % CampEvery > 0 ? new QiYuData { discoverID = $"QiYu_{i % 7}" }
-            : new CampQiYuData { runtimeDiscoverData = DiscoverData.ForCamp("营地", "", (CampMissionType)(1 + i / CampEvery % 2), "习武布衣") };
+        var purpose = (CampMissionType)(1 + i / CampEvery % 2);
+        var place = i % CampEvery > 0 ? new QiYuData { discoverID = $"QiYu_{i % 7}" }
+            : new CampQiYuData { runtimeDiscoverData = DiscoverData.ForCamp("营地", "", purpose, "习武布衣") };
         (place.advType, place.sncCode, place.currentPos, place.roundLeft) = (InteractionData.TYPE_QIYU, $"maze{i}", new(40, 20), 9);
         return place;
     }

@@ -23,9 +23,9 @@ public sealed class Explorer(DiscoverMap map)
         var paths = new CellPaths(known, here);
         List<Loc> news = [.. paths.Reached.Where(loc => maze[loc]!.current != Statu.Passed)];
         if (news.Count == 0) return null;
-        var goal = news.Contains(maze.BigGift) && (news.Count == 1 || map.IsEnemyCampDiscover || map.CurrentAmount <= paths[maze.BigGift] + 1)
-            ? maze.BigGift
-            : news.Where(loc => loc != maze.BigGift).MinBy(Effort);
+        var isPrizeDue = news.Contains(maze.BigGift)
+            && (news.Count == 1 || map.IsEnemyCampDiscover || map.CurrentAmount <= paths[maze.BigGift] + 1);
+        var goal = isPrizeDue ? maze.BigGift : news.Where(loc => loc != maze.BigGift).MinBy(Effort);
         return maze[paths.To(goal)[1]];
 
         float Effort(Loc loc) => paths[loc] - TrustInTheCompass * (compass.x * (loc.x - here.x) + compass.y * (loc.y - here.y));

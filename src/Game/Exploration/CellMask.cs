@@ -1,6 +1,8 @@
 namespace Canglan.Game.Exploration;
 
-/// <summary>A yes or no for each cell of a maze. Beyond its edges there is nothing but no. Cells are gone through column by column.</summary>
+/// <summary>
+/// A yes or no for each cell of a maze, and no for everything beyond its edges. Cells are gone through column by column.
+/// </summary>
 public sealed class CellMask(int width, int height)
 {
     readonly bool[,] cells = new bool[width, height];
@@ -40,7 +42,8 @@ public sealed class CellMask(int width, int height)
     }
 
     /// <summary>The four cells beside one, even those beyond the edges.</summary>
-    public static Loc[] Around(Loc loc) => [new(loc.x + 1, loc.y), new(loc.x - 1, loc.y), new(loc.x, loc.y + 1), new(loc.x, loc.y - 1)];
+    public static Loc[] Around(Loc loc) =>
+        [new(loc.x + 1, loc.y), new(loc.x - 1, loc.y), new(loc.x, loc.y + 1), new(loc.x, loc.y - 1)];
 
     public int CountAround(Loc loc) => Around(loc).Count(next => this[next]);
 

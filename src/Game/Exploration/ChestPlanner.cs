@@ -21,7 +21,8 @@ sealed class ChestPlanner
         minSpacing = Math.Clamp(Math.Min(maze.XSize, maze.YSize) / 6, 2, 4);
     }
 
-    public static void DistributeRewardChestsIterative(DiscoverMapContext maze, CellPaths paths) => new ChestPlanner(maze, paths).Place();
+    public static void DistributeRewardChestsIterative(DiscoverMapContext maze, CellPaths paths) =>
+        new ChestPlanner(maze, paths).Place();
 
     void Place()
     {
@@ -54,7 +55,7 @@ sealed class ChestPlanner
     /// <summary>By turns from the far, the middle and the near third.</summary>
     List<CellDiscover> Interleaved(List<CellDiscover> candidates)
     {
-        var thirds = candidates.ToLookup(cell => farthest == 0 ? 1 : (paths[cell.pos] / (float)farthest) switch { < 0.33f => 2, < 0.66f => 1, _ => 0 });
+        var thirds = candidates.ToLookup(cell => (paths[cell.pos] / (float)farthest) switch { < 0.33f => 2, < 0.66f => 1, _ => 0 });
         return [.. thirds.SelectMany(third => Shuffled(third).Select((cell, turn) => (cell, turn, third.Key)))
             .OrderBy(place => (place.turn, place.Key)).Select(place => place.cell)];
     }

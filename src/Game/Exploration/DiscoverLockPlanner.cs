@@ -1,6 +1,6 @@
 namespace Canglan.Game.Exploration;
 
-/// <summary>Decides where a maze is locked: only at cells that can't be gone round, and only where a lock keeps something.</summary>
+/// <summary>Locks mazes: only cells that can't be gone round, and only where a lock keeps something.</summary>
 static class DiscoverLockPlanner
 {
     const float RoomLockChance = 0.6f, CorridorLockChance = 0.2f;
@@ -46,8 +46,8 @@ static class DiscoverLockPlanner
     /// <summary>Locks doorways of rooms, which then hold a chest, and narrow places between them.</summary>
     public static void ApplyLocks(DiscoverMapContext maze)
     {
-        List<CellDiscover> points =
-            [.. Chokepoints.Of(maze.PassableMap).Where(loc => loc != maze.StartPos && loc != maze.BigGift).Select(loc => maze[loc]!)];
+        List<CellDiscover> points = [.. Chokepoints.Of(maze.PassableMap)
+            .Where(loc => loc != maze.StartPos && loc != maze.BigGift).Select(loc => maze[loc]!)];
         if (points.Count == 0) return;
 
         var locked = 0;
@@ -90,7 +90,8 @@ static class DiscoverLockPlanner
     {
         if (loc == maze.StartPos || loc == maze.BigGift) return false;
         var paths = new CellPaths(ground, maze.StartPos, closed: loc);
-        return !paths.Reaches(maze.BigGift) || maze.RoomRects.SelectMany(room => room.Cells).Any(cell => ground[cell] && !paths.Reaches(cell));
+        return !paths.Reaches(maze.BigGift)
+            || maze.RoomRects.SelectMany(room => room.Cells).Any(cell => ground[cell] && !paths.Reaches(cell));
     }
 
     /// <summary>Where the passage enters a room, or else near its middle.</summary>
@@ -99,8 +100,10 @@ static class DiscoverLockPlanner
         var middle = passage.Count / 2;
         var doors = Enumerable.Range(1, passage.Count - 2).Reverse()
             .Where(i => !maze.IsInRoom(passage[i]) && CellMask.Around(passage[i]).Any(maze.IsInRoom));
-        var nearMiddle = Enumerable.Range(0, middle).Select(i => i % 2 == 0 ? middle + i : middle - i).Where(i => i < passage.Count - 1);
-        return doors.Concat(nearMiddle).Select(i => (Loc?)passage[i]).FirstOrDefault(loc => loc != maze.StartPos && loc != maze.BigGift);
+        var nearMiddle = Enumerable.Range(0, middle).Select(i => i % 2 == 0 ? middle + i : middle - i)
+            .Where(i => i < passage.Count - 1);
+        return doors.Concat(nearMiddle).Select(i => (Loc?)passage[i])
+            .FirstOrDefault(loc => loc != maze.StartPos && loc != maze.BigGift);
     }
 
     /// <summary>Digs the passage, if its lock will keep something.</summary>

@@ -37,7 +37,8 @@ partial class DiscoverMap
         Then(async () =>
         {
             var text = $"{line}\r\n突发意外,现在眼前出现两条路\r\n你决定发挥自己的技艺特长";
-            var skill = skills[await screen.Choose(text, BuildJiYiCheckText(skills[0], target), BuildJiYiCheckText(skills[1], target))];
+            var chosen = await screen.Choose(text, [.. skills[..2].Select(skill => BuildJiYiCheckText(skill, target))]);
+            var skill = skills[chosen];
             if (Player.GetJiYiLevel(skill) >= target) AddContent($"你的{skill}已经炉火纯青,规避了危机");
             else Suffer();
         });

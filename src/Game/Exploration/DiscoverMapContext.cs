@@ -6,6 +6,8 @@ public sealed class DiscoverMapContext(DiscoverData data, float scale)
 {
     const int MapSizeMultiplier = 2;
 
+    readonly OrderedDictionary<Loc, CellDiscover> cells = [];
+
     public DiscoverData Data => data;
     public int XSize { get; } = Runtime(data.mapSizeX, scale);
     public int YSize { get; } = Runtime(data.mapSizeY, scale);
@@ -29,13 +31,12 @@ public sealed class DiscoverMapContext(DiscoverData data, float scale)
     /// <summary>All cells of the maze, column by column, once its ground is settled.</summary>
     public IReadOnlyCollection<CellDiscover> Map => cells.Values;
 
-    readonly OrderedDictionary<Loc, CellDiscover> cells = [];
-
     /// <summary>Null where the maze has no cell.</summary>
     public CellDiscover? this[Loc loc] => cells.GetValueOrDefault(loc);
 
     /// <summary>The cells that can be walked, without the start and the prize.</summary>
-    public IEnumerable<CellDiscover> Ground => PassableMap.Cells.Where(loc => loc != StartPos && loc != BigGift).Select(loc => cells[loc]);
+    public IEnumerable<CellDiscover> Ground =>
+        PassableMap.Cells.Where(loc => loc != StartPos && loc != BigGift).Select(loc => cells[loc]);
 
     public IEnumerable<CellDiscover> GetRounds(Loc loc) => CellMask.Around(loc).Select(next => this[next]).OfType<CellDiscover>();
 

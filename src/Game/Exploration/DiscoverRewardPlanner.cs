@@ -11,12 +11,11 @@ static class DiscoverRewardPlanner
     public static void AssignRarityByDistance(DiscoverMapContext maze, CellPaths paths)
     {
         var data = maze.Data;
-        var farthest = maze.Ground.Where(cell => paths.Reaches(cell.pos)).OrderByDescending(cell => paths[cell.pos]).GetEnumerator();
-        foreach (var (grade, amount) in new[]
-                 {
-                     (Rarity.SiPin, data.siPinAmount), (Rarity.WuPin, data.wuPinAmount), (Rarity.LiuPin, data.liuPinAmount),
-                 })
-            for (var left = amount; left > 0 && farthest.MoveNext(); left--) farthest.Current.ra = grade;
+        var grades = Enumerable.Repeat(Rarity.SiPin, data.siPinAmount)
+            .Concat(Enumerable.Repeat(Rarity.WuPin, data.wuPinAmount))
+            .Concat(Enumerable.Repeat(Rarity.LiuPin, data.liuPinAmount));
+        var farthest = maze.Ground.Where(cell => paths.Reaches(cell.pos)).OrderByDescending(cell => paths[cell.pos]);
+        foreach (var (cell, grade) in farthest.Zip(grades)) cell.ra = grade;
         var prize = maze[maze.BigGift]!;
         (prize.ra, prize.currentType) = (Rarity.Yipin, CellType.Great);
     }
@@ -27,7 +26,8 @@ static class DiscoverRewardPlanner
         CellDiscover[] places =
             [.. maze.Ground.Where(cell => !maze.MainPath.Contains(cell.pos) || !Helper.GetChance(EventOnMainPathChance))];
         Chance.Shuffle(places);
-        foreach (var cell in places.Take(Math.Clamp(maze.PassableMap.Count / CellsPerEvent, 4, 20))) cell.currentType = CellType.RandomFix;
+        var wanted = Math.Clamp(maze.PassableMap.Count / CellsPerEvent, 4, 20);
+        foreach (var cell in places.Take(wanted)) cell.currentType = CellType.RandomFix;
     }
 
     /// <summary>Rooms hold more of what is good, and behind locks there is more still.</summary>

@@ -78,7 +78,8 @@ static class MazeCarving
             var (w, h) = (Helper.Between(RoomSizeMin, RoomSizeMax), Helper.Between(RoomSizeMin, RoomSizeMax));
             if (w >= maze.XSize || h >= maze.YSize) return;
             var room = new RoomRect(Chance.Next(maze.XSize - w), Chance.Next(maze.YSize - h), w, h);
-            if (room.Cells.All(loc => maze.MapMask[loc]) && !rooms.Exists(other => other.Overlaps(room, RoomPadding))) rooms.Add(room);
+            var isFree = room.Cells.All(loc => maze.MapMask[loc]) && !rooms.Exists(other => other.Overlaps(room, RoomPadding));
+            if (isFree) rooms.Add(room);
         }
     }
 

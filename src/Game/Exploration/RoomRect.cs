@@ -20,5 +20,5 @@ public readonly record struct RoomRect(int x, int y, int w, int h)
 
     /// <summary>Whether it touches another, or comes nearer than the padding.</summary>
     public bool Overlaps(RoomRect other, int padding) =>
-        other.x < x + w + padding && x - padding < other.x + other.w && other.y < y + h + padding && y - padding < other.y + other.h;
+        other.x < x + w + padding && x < other.x + other.w + padding && other.y < y + h + padding && y < other.y + other.h + padding;
 }

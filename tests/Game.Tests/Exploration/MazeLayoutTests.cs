@@ -59,7 +59,8 @@ public class MazeLayoutTests : GameTest
             Assert.InRange(maze.Map.Count(cell => cell.currentType == CellType.RandomFix), 4, 20);
             var paths = new CellPaths(maze.PassableMap, maze.StartPos);
             double Way(Func<CellDiscover, bool> which) => maze.Ground.Where(which).Average(cell => paths[cell.pos]);
-            if (type == DiscoverType.Normal) Assert.True(Way(cell => cell.ra >= Rarity.SiPin) > Way(cell => cell.ra == Rarity.Qipin));
+            if (type == DiscoverType.Normal)
+                Assert.True(Way(cell => cell.ra >= Rarity.SiPin) > Way(cell => cell.ra == Rarity.Qipin));
         }
     }
 
@@ -79,8 +80,9 @@ public class MazeLayoutTests : GameTest
         var data = AdventureAssetMgr.Instance.discoverByRarity[grade];
         var wanted = new DiscoverData
         {
-            discoverType = type, targetRarity = grade, mapSizeX = data.mapSizeX, mapSizeY = data.mapSizeY, blockCount = data.blockCount,
-            siPinAmount = data.siPinAmount, wuPinAmount = data.wuPinAmount, liuPinAmount = data.liuPinAmount, minDistarnce = data.minDistarnce,
+            discoverType = type, targetRarity = grade,
+            mapSizeX = data.mapSizeX, mapSizeY = data.mapSizeY, minDistarnce = data.minDistarnce, blockCount = data.blockCount,
+            siPinAmount = data.siPinAmount, wuPinAmount = data.wuPinAmount, liuPinAmount = data.liuPinAmount,
         };
         return Enumerable.Range(0, Times).Select(_ => DiscoverMapGenerator.GenerateMap(wanted, scale));
     }

@@ -8,7 +8,7 @@ using Canglan.Game.World;
 
 namespace Canglan.Game.Tests.Exploration;
 
-/// <summary>A maze whose questions the test answers itself, so that it needs no time. It notes in turn what the player sees.</summary>
+/// <summary>A maze whose questions the test answers itself, so that it takes no time. What the player sees is noted.</summary>
 public abstract class MazeScene : HudScene, IDiscoverScreen
 {
     protected List<string> Shown { get; } = [];

@@ -123,7 +123,8 @@ public class MazeTests : MazeScene
         Enter(data: new() { mapSizeX = 3, mapSizeY = 30, minDistarnce = 500 });     // a plain rectangle
         var here = Map.currentPlayerCell.pos;
         Assert.True(Map.TryUseDiscoverItemById(ItemJsonUseHandler.HuoZheZiId));
-        var seen = Map.Context.Map.Where(cell => cell.current != Statu.Locked).Select(cell => (cell.pos.x - here.x, cell.pos.y - here.y)).ToArray();
+        var seen = Map.Context.Map.Where(cell => cell.current != Statu.Locked)
+            .Select(cell => (cell.pos.x - here.x, cell.pos.y - here.y)).ToArray();
         Assert.Contains((1, 3), seen);
         Assert.DoesNotContain((2, 3), seen);
         Assert.All(seen, way => Assert.True(way.Item1 * way.Item1 + way.Item2 * way.Item2 <= 10));

@@ -60,7 +60,7 @@ public class MazeWindowTests : HudScene
             Assert.NotNull(SpriteMgr.GetSprite($"maze_{id}_墙"));
             Enter(id);
             Player.Wait(0.1);
-            foreach (var cell in Map.Context.Map.Where(cell => Loc.Dictence(cell.pos, Map.currentPlayerCell.pos) < 12)) cell.RevealByLight();
+            foreach (var cell in Map.Context.Map) cell.RevealByLight();
             Player.Wait(2.5);
             Picture($"DiscoverMap-{id}");
         }
@@ -102,7 +102,7 @@ public class MazeWindowTests : HudScene
         Life.playerCharacter.Statu.SetHpWithRate();
         Life.playerCharacter.AddItem("菜肴_1", 3);
         var data = DiscoverData.ForCamp("营地", "", CampMissionType.Raid, "江湖新秀");
-        var camp = new CampQiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "camp", runtimeDiscoverData = data, roundLeft = 9 };
+        var camp = new CampQiYuData { sncCode = "camp", runtimeDiscoverData = data, roundLeft = 9 };
         camp.OnClickEnter!();
         Player.Wait(2);
         Player.Click("食用菜肴");
@@ -150,7 +150,7 @@ public class MazeWindowTests : HudScene
     public void APlaceWithoutAMazeSaysSo(string id, int size, string message)
     {
         QiYuData place = id != "camp" ? new QiYuData { discoverID = id }
-            : new CampQiYuData { runtimeDiscoverData = size > 0 ? null : new() { discoverType = DiscoverType.Camp, mapSizeX = size } };
+            : new CampQiYuData { runtimeDiscoverData = size > 0 ? null : new() { mapSizeX = size } };
         place.OnClickEnter!();
         Player.Wait(0.5);
         Assert.Contains(message, Player.Look());
@@ -163,7 +163,10 @@ public class MazeWindowTests : HudScene
 
     static QiYuData Enter(string id = "QiYu_2")
     {
-        var place = new QiYuData { advType = InteractionData.TYPE_QIYU, sncCode = "maze", discoverID = id, currentPos = Life.currentPos, roundLeft = 9 };
+        var place = new QiYuData
+        {
+            advType = InteractionData.TYPE_QIYU, sncCode = "maze", discoverID = id, currentPos = Life.currentPos, roundLeft = 9,
+        };
         Life.worldData.AddAdventure(place);
         place.OnClickEnter!();
         return place;

@@ -11,7 +11,8 @@ public sealed class CampPanel : Sheet
     public CampPanel()
     {
         (Padding, Gap) = (new(28, 24, 28, 28), 6);
-        this.With(hp, hpBar, suspicion, suspicionBar, danger, dangerBar, new Panel { Height = 8 }, recoverAll, new Panel { Height = 8 }, useFood);
+        this.With(hp, hpBar, suspicion, suspicionBar, danger, dangerBar,
+            new Column { Gap = 22, Padding = new(0, 12, 0, 0) }.With(recoverAll, useFood));
     }
 
     public void Refresh(DiscoverMap map)

@@ -19,7 +19,8 @@ public sealed class CellDiscoverUI : Clickable
     readonly Picture sign = new() { IgnoresLayout = true };
 
     /// <param name="wall">What a cell shows that nobody can enter.</param>
-    public CellDiscoverUI(DiscoverMap map, CellDiscover cell, Sprite? wall) : base(() => Session.I.Flows.Start(() => map.OnClick(cell)))
+    public CellDiscoverUI(DiscoverMap map, CellDiscover cell, Sprite? wall)
+        : base(() => Session.I.Flows.Start(() => map.OnClick(cell)))
     {
         (this.map, this.cell, this.wall) = (map, cell, wall);
         (Width, Height, Name) = (Side, Side, $"{cell.pos.x}_{cell.pos.y}");
@@ -65,12 +66,13 @@ public sealed class CellDiscoverUI : Clickable
         if (cell.currentType == CellType.Block)
         {
             if (wall?.Picture is { } picture)
-                painter.Kept((wall, typeof(CellDiscoverUI)), place, (canvas, size) => canvas.DrawResized(picture, SKRect.Create(size)));
+                painter.Kept(wall, place, (canvas, size) => canvas.DrawResized(picture, SKRect.Create(size)));
             return;
         }
         Patch.Block.DrawFramed(painter, Around(-1, -1), Ground(), corner: 30, border: 9);
         if (IsPrizeKnown) Patch.Seal.Draw(painter, Around(-9, -9), Palette.Cinnabar);
-        if (cell.CanMove) Patch.Frame.Draw(painter, Around(IsLit ? 4 : 1, IsLit ? 4 : 1), cell.canReturn ? Palette.ThickInk : Palette.Cinnabar);
+        var reach = IsLit ? 4 : 1;
+        if (cell.CanMove) Patch.Frame.Draw(painter, Around(reach, reach), cell.canReturn ? Palette.ThickInk : Palette.Cinnabar);
     }
 
     SKColor Ground() => cell switch

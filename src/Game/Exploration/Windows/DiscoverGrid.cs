@@ -28,7 +28,8 @@ public sealed class DiscoverGrid : Panel, IClipsContent
         (map, shown) = (newMap, null);
         var cells = map.Context.Map;
         corner = new(cells.Min(cell => cell.pos.x) - Margin, cells.Max(cell => cell.pos.y) + Margin);
-        content = new(Side * (cells.Max(cell => cell.pos.x) + Margin + 1 - corner.x), Side * (corner.y + 1 - cells.Min(cell => cell.pos.y) + Margin));
+        var opposite = new Loc(cells.Max(cell => cell.pos.x) + Margin, cells.Min(cell => cell.pos.y) - Margin);
+        content = new(Side * (opposite.x - corner.x + 1), Side * (corner.y - opposite.y + 1));
         foreach (var cell in cells)
         {
             var at = PlaceOf(cell);
@@ -103,7 +104,8 @@ public sealed class DiscoverGrid : Panel, IClipsContent
     }
 
     /// <summary>What is smaller than its room stands in the middle.</summary>
-    SKPoint Clamp(SKPoint wanted) => new(Clamp(wanted.X, Size.Width - content.Width), Clamp(wanted.Y, Size.Height - content.Height));
+    SKPoint Clamp(SKPoint wanted) =>
+        new(Clamp(wanted.X, Size.Width - content.Width), Clamp(wanted.Y, Size.Height - content.Height));
 
     static float Clamp(float wanted, float free) => free >= 0 ? free / 2 : Math.Clamp(wanted, free, 0);
 

@@ -71,7 +71,8 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
             return;
         }
         if (map.IsBusy) lastQuestion = Host.Current.Clock.RealTime;
-        foreach (var tool in tools.Children.OfType<DiscoverTool>()) tool.Enabled = Host.Current.Clock.RealTime - lastQuestion > Pause;
+        var isCalm = Host.Current.Clock.RealTime - lastQuestion > Pause;
+        foreach (var tool in tools.Children.OfType<DiscoverTool>()) tool.Enabled = isCalm;
         feetLeft.Content = map.IsEnemyCampDiscover ? "∞" : $"x{map.CurrentAmount}";
         journal.Refresh(map);
         if (map.IsEnemyCampDiscover) camp.Refresh(map);
