@@ -27,7 +27,10 @@ public class Seal : Control
         set
         {
             word.Content = value;
-            word.Style = new(Width!.Value * (value.Length > 1 ? 0.42f : 0.68f), Carved, 1) { IsBrushed = true };
+            // Carved numbers are hard to read.
+            word.Style = value.All(char.IsAsciiDigit)
+                ? new(Width!.Value * 0.58f, Carved, 1) { IsBold = true }
+                : new(Width!.Value * (value.Length > 1 ? 0.42f : 0.68f), Carved, 1) { IsBrushed = true };
         }
     }
 
