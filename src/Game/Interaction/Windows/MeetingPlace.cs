@@ -6,17 +6,30 @@ public sealed class MeetingPlace : Backdrop
     readonly Sprite prison = Host.Current.Resources.Sprite("scenes/prison")!;
     readonly Mist mist = new() { Width = 900, Height = 560, Top = 400 };
     readonly Picture icon = new((Sprite?)null) { Width = 640, Height = 800, Top = 40 };
+    bool isNight, isPrison;
 
     /// <param name="left">How much of the screen something else takes at each side; the portrait stands in the middle of the rest.</param>
     public MeetingPlace(float left, float right) : base("wilderness", mist: 0.5f) =>
-        Add(new Panel { Left = left, Right = right, Height = 1080, IsGhost = true }.With(
-            mist, icon));
+        Add(new Panel { Left = left, Right = right, Height = 1080, IsGhost = true }.With(mist, icon));
 
     public void Show(CharacterBehavior person)
     {
-        mist.Opacity = DayMgr.Instance.isNight || person.IsInPrison() ? 0.5f : 1;
         icon.Sprite = CharacterPortraitResolver.ResolvePortrait(person.character);
-        Picture = person.IsInPrison() ? prison : Around(PlayerManager.Instance.currentCell) ?? Picture;
+        isPrison = person.IsInPrison();
+        LookAround();
+    }
+
+    /// <summary>Night may fall during a long talk.</summary>
+    protected override void Update()
+    {
+        if (isNight != DayMgr.Instance.isNight) LookAround();
+    }
+
+    void LookAround()
+    {
+        isNight = DayMgr.Instance.isNight;
+        mist.Opacity = isNight || isPrison ? 0.5f : 1;
+        Picture = isPrison ? prison : Around(PlayerManager.Instance.currentCell) ?? Picture;
     }
 
     public static Sprite? Around(CellData cell) => cell.IsInTown
