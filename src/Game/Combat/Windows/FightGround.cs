@@ -58,5 +58,8 @@ public sealed class FightGround : Control
             [mist.Thin(0), mist.Thin(0.5f), mist.Thin(0.42f), mist.Thin(0.15f)], [0, 0.35f, 0.65f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = bank };
         canvas.DrawPaint(paint);
+        var unit = size.Height / 1080f;     // the player's name and life stand in the corner, whatever grows there
+        for (var x = 240; x <= 560; x += 160)
+            new Brush(canvas, 0).Glow(x * unit, 118 * unit, 330 * unit, 170 * unit, mist.Thin(0.8f));
     }
 }

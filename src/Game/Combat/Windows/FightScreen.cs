@@ -28,7 +28,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
     readonly SkillNameUI left = new(isLeft: true), right = new(isLeft: false);
     readonly CombatMsgUI messages = new() { Left = 34, Bottom = 54 };
     readonly Text title = new("", heading), roundText = new("", label), piLao = new("", fatigue);
-    readonly PlayerPanel player = new() { Left = 40, Top = 4 };
+    readonly PlayerPanel player = new() { Left = 40, Top = 28 };
     readonly PushButton speedUpBtn = new() { Shortcut = Key.Tab }, runAwayBtn = new() { Shortcut = Key.Q };
     readonly RunAwaySheet runAwaySheet = new();
     readonly FlowScope acting = new();

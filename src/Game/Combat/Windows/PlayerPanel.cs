@@ -1,7 +1,7 @@
 namespace Canglan.Game.Combat;
 
 /// <summary>The player's own face, name and life, in the corner where they always are.</summary>
-public sealed class PlayerPanel : Mist
+public sealed class PlayerPanel : Row
 {
     readonly FaceRing playerIcon = new(140);
     readonly Text playerName = new("", TextStyle.Title with { Size = 44, HasHalo = true })
@@ -13,7 +13,7 @@ public sealed class PlayerPanel : Mist
 
     public PlayerPanel()
     {
-        (Gap, IsGhost, Padding) = (26, true, new(0, 24, 90, 24));
+        (Gap, IsGhost) = (26, true);
         this.With(playerIcon, new Column { Gap = 4 }.With(playerName, new Row { Gap = 18 }.With(hpProgress, hpText)));
     }
 
