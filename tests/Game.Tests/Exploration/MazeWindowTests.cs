@@ -6,6 +6,7 @@ using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Game.Tests.GameFlow;
 using Canglan.Game.World;
+using Canglan.Play;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Exploration;
@@ -95,6 +96,28 @@ public class MazeWindowTests : HudScene
         Assert.Equal(isThere, DiscoverMapWindow.I.IsActive);
     }
 
+    [Theory]
+    [InlineData(CampMissionType.Raid)]
+    [InlineData(CampMissionType.Infiltrate)]
+    public void ATownsCampIsTakenAndReported(CampMissionType type)
+    {
+        var player = Life.playerCharacter;
+        player.Statu.self = player.Statu.self with { gengu = 9000, qili = 9000, congHui = 9000, lingMin = 9000 };
+        player.LearnGongFa(GongFaGenerate.Instance.GetWuGong((int)Rarity.Yipin, "拳法", 10));
+        player.Refresh();
+        var mission = MissionMgr.GenerateCampMission(Life.currentPos, 6, type);
+        Life.currentMissions.Add(mission);
+        mission.OnAcectp();
+        var camp = Assert.Single(Life.worldData.allAdventures.OfType<CampQiYuData>());
+        camp.OnClickEnter!();
+        Player.Wait(0.5);
+        Player.PlayMaze();
+
+        Assert.True(mission.IsReadyToReport());
+        Assert.DoesNotContain(camp, Life.worldData.allAdventures);
+        Assert.True(player.liLian > 0);
+    }
+
     [Fact]
     public void ACampShowsWhatTheGuardsSuspect()
     {
@@ -109,6 +132,7 @@ public class MazeWindowTests : HudScene
         Player.Wait(0.5);
         Picture("DiscoverMap-camp-food");
         Player.Press(Key.Escape);
+        foreach (var cell in Map.Context.Map) cell.RevealByLight();
         Player.Wait(0.5);
         Picture("DiscoverMap-camp");
     }

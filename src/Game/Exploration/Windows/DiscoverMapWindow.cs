@@ -12,7 +12,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
     const double Pause = 0.5;
 
     readonly Backdrop land = new("cave", mist: 0.3f);
-    readonly Text discoverNameText = new("", TextStyle.Title with { Size = 64, HasHalo = true }) { Left = 64, Top = 28 };
+    readonly Text discoverNameText = new("", TextStyle.Title with { HasHalo = true }) { Left = 52, Top = 32 };
     readonly Row rewardCards = new() { Left = 392, Right = 60, Top = 44, Height = 46, Gap = 14 };
     readonly DiscoverGrid grid = new();
     readonly DiscoverJournal journal = new();
@@ -51,7 +51,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
     {
         map = DiscoverMap.Generate(data, place, this);
         (guides, cards) = (0, -1);
-        discoverNameText.Content = map.IsEnemyCampDiscover ? "敌营" : Localization.GetStr(data.id);
+        discoverNameText.Content = map.IsEnemyCampDiscover ? "敌营" : $"<size=32>奇遇：</size>{Localization.GetStr(data.id)}";
         land.Picture = PictureOf(data, "") ?? land.Picture;
         camp.SetActive(map.IsEnemyCampDiscover);
         journalSheet.Bottom = map.IsEnemyCampDiscover ? AboveCampPanel : JournalBottom;
