@@ -10,7 +10,7 @@ public static class PrisonRescue
         ["多谢你出手相救，此恩他日必报。", "这份恩情我记下了，日后若有差遣，尽管开口。", "若非你相助，我恐怕难见天日。"];
 
     public static void ShowPrisonGuardDialog() => TalkMgr.I.Show(
-        SpriteMgr.GetSprite("狱卒") ?? SpriteMgr.GetSprite("衙役"), "狱卒", "囚房重地，不可随意喧哗", isLeft: false, interaction: true);
+        SpriteMgr.GetSprite("狱卒"), "狱卒", "囚房重地，不可随意喧哗", isLeft: false, interaction: true);
 
     /// <summary>In percent, by night: a skilled hand counts most, then who of the two is the better person.</summary>
     public static int CalculateRescueChance(Character prisoner)

@@ -58,7 +58,8 @@ public static class RenQingReward
     {
         var items = ItemAssetMgr.Instance;
         var fitting = Enumerable.Range(0, rarity + 1).Reverse()
-            .Select(grade => items.missionItemByRarity.GetValueOrDefault((Rarity)grade, []).Random()).FirstOrDefault(item => item != null);
+            .Select(grade => items.missionItemByRarity.GetValueOrDefault((Rarity)grade, []).Random())
+            .FirstOrDefault(item => item != null);
         var id = fitting?.itemID ?? items.GetItemByRarity((Rarity)rarity);
         return id == "" ? null : new() { rewardType = "物品", itemID = id, amount = Helper.Between(LeastItems, MostItems) };
     }

@@ -80,7 +80,8 @@ public sealed class StealAction : PlayerActionBase
     {
         Close();
         var companions = NpcCompanionSystem.GetCompanionCombatEnemies(currentBH);
-        if (await currentBH.OnFight(CombatType.Character, Part, companions, fleesAfterWin: false)) await currentBH.Talk(beatenWords.Random());
+        var isWon = await currentBH.OnFight(CombatType.Character, Part, companions, fleesAfterWin: false);
+        if (isWon) await currentBH.Talk(beatenWords.Random());
         else TalkMgr.I.Show(current, "叫你以后还敢偷东西", isLeft: false, interaction: false);
     }
 

@@ -2,7 +2,7 @@ using Canglan.Game.Online;
 
 namespace Canglan.Game.Interaction;
 
-/// <summary>A thief who has been caught may talk their way out, in one of three manners; coins of the account lend weight to the words.</summary>
+/// <summary>A caught thief may talk their way out, in one of three manners. Coins of the account lend weight to the words.</summary>
 sealed class StealArgument
 {
     const int MostCoins = 2, CoinBonus = 10, RepeatPenalty = 10, LeastChance = 5, MostChance = 100;

@@ -33,7 +33,8 @@ public sealed class StealPreview(CharacterBehavior victim)
     {
         var (pockets, drawn) = (new Pockets(character), new List<ViewData>());
         for (var draws = 0; draws < MostDraws && drawn.Count < count; draws++)
-            if (pockets.Reach(Host.Current.Random.Next(Kinds)) is { } thing && !drawn.Exists(other => IsSame(other, thing))) drawn.Add(thing);
+            if (pockets.Reach(Host.Current.Random.Next(Kinds)) is { } thing && !drawn.Exists(other => IsSame(other, thing)))
+                drawn.Add(thing);
         return drawn;
     }
 

@@ -47,7 +47,7 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
     {
         Begin(person, lastTalk);
         foreach (var action in playerActions.Where(action => action.CanShow(person)))
-            AddButton(action.GetActionName(), () => action.OnAction(person), action.Type is PlayerActionType.StealAction or PlayerActionType.RobAction);
+            AddButton(action.GetActionName(), () => action.OnAction(person), isCrime: action is StealAction or RobAction);
     }
 
     /// <summary>Through the bars there is little to do.</summary>

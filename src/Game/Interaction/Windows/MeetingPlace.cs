@@ -8,7 +8,7 @@ public sealed class MeetingPlace : Backdrop
     readonly Picture icon = new((Sprite?)null) { Width = 640, Height = 800, Top = 40 };
     bool isNight, isPrison;
 
-    /// <param name="left">How much of the screen something else takes at each side; the portrait stands in the middle of the rest.</param>
+    /// <summary>The portrait stands in the middle of what is left between these two sides.</summary>
     public MeetingPlace(float left, float right) : base("wilderness", mist: 0.5f) =>
         Add(new Panel { Left = left, Right = right, Height = 1080, IsGhost = true }.With(mist, icon));
 
