@@ -1,8 +1,8 @@
 namespace Canglan.Game.Interaction;
 
 /// <summary>
-/// Something that the player does to a person before them, from the click to its last word. It settles what it costs and brings at
-/// once, and then shows it, so that it ends well whatever the player closes. One deed is done at a time.
+/// Something that the player does to a person before them, from the click to its last word. It settles what it costs and brings
+/// at once, and then shows it, so that it ends well whatever the player closes. One deed is done at a time.
 /// </summary>
 public abstract class PlayerActionBase
 {

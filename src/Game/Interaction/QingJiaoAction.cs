@@ -1,8 +1,8 @@
 namespace Canglan.Game.Interaction;
 
 /// <summary>
-/// A lesson in one of a person's craft skills, for a favour that they owe or for coins of the account. What they teach stays the same
-/// for two years.
+/// A lesson in one of a person's craft skills, for a favour that they owe or for coins of the account. What they teach stays the
+/// same for two years.
 /// </summary>
 public sealed class QingJiaoAction : PlayerActionBase
 {

@@ -54,8 +54,10 @@ public sealed class QingJiaoGongFaAction : PlayerActionBase
     }
 
     /// <summary>Whoever changes their family or sect has other arts to offer.</summary>
-    static string BuildCacheKey(Character npc) => FamilyCharacterHelper.GetFamilyId(npc) is { Length: > 0 } family ? $"Family:{family}"
-        : npc.menPaiID != "" ? $"Sect:{npc.menPaiID}" : "";
+    static string BuildCacheKey(Character npc) =>
+        FamilyCharacterHelper.GetFamilyId(npc) is { Length: > 0 } family ? $"Family:{family}"
+        : npc.menPaiID != "" ? $"Sect:{npc.menPaiID}"
+        : "";
 
     static bool IsNew(GongFaData art) =>
         art.gongFaID != "" && !GameData.Player.HasLearnedQingJiaoGongFaIdTag(GongFaIdTag.Compute(art.gongFaID));

@@ -11,8 +11,7 @@ partial class RobAction
     {
         List<ViewData> goods =
         [
-            .. target.itemByCount.Where(stack => stack.Value > 0)
-                .Select(stack => new ViewData(new ItemByAmount { id = stack.Key, amount = GetMedianRandomAmount(stack.Value) }, "物品")),
+            .. target.itemByCount.Where(stack => stack.Value > 0).Select(stack => new ViewData(SomeOf(stack.Key, stack.Value), "物品")),
             .. target.allMiji.Select(manual => new ViewData(manual, "秘籍")),
             .. target.equiomentData.Select(piece => new ViewData(piece, "装备")),
         ];
@@ -43,9 +42,10 @@ partial class RobAction
         return loot;
     }
 
-    static int GetMedianRandomAmount(int maxAmount) => GetMedianRandom((int)MathF.Ceiling(LeastShare * maxAmount), maxAmount);
+    static ItemByAmount SomeOf(string id, int count) =>
+        new() { id = id, amount = GetMedianRandom((int)MathF.Ceiling(LeastShare * count), count) };
 
     /// <summary>The middle one of three draws: seldom much, seldom little.</summary>
     static int GetMedianRandom(int min, int max) =>
-        min >= max ? min : new[] { Helper.Between(min, max), Helper.Between(min, max), Helper.Between(min, max) }.Order().ElementAt(1);
+        min >= max ? min : Enumerable.Range(0, 3).Select(_ => Helper.Between(min, max)).Order().ElementAt(1);
 }

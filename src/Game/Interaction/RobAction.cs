@@ -24,8 +24,7 @@ public sealed partial class RobAction : PlayerActionBase
         await currentBH.Talk(GetRobTalk(current));
         Online.NetWorkPlyaerMgr.I.UnLockAc("qiangjie");
         Close();
-        if (await Fight(wanted) && TalkMgr.IsReady)
-            TalkMgr.I.Show(current, BehaviorMgr.GetTalk("打劫_败北", current, NormalizeRobRelation(current)), isLeft: false, interaction: false);
+        if (await Fight(wanted)) TalkMgr.I.Show(current, LastWords("打劫_败北"), isLeft: false, interaction: false);
     }
 
     /// <summary>Much better at fighting, or of a much higher title.</summary>
@@ -62,10 +61,12 @@ public sealed partial class RobAction : PlayerActionBase
             else
             {
                 Lose();
-                await currentBH.Talk(BehaviorMgr.GetTalk("打劫_胜利", current, NormalizeRobRelation(current)));
+                await currentBH.Talk(LastWords("打劫_胜利"));
             }
         },
     }.Play();
+
+    string LastWords(string moment) => BehaviorMgr.GetTalk(moment, current, NormalizeRobRelation(current));
 
     void Win()
     {

@@ -1,6 +1,8 @@
 namespace Canglan.Game.Interaction;
 
-/// <summary>Somebody who owes the player a lot puts in a good word with one of their friends, who then owes the player a little.</summary>
+/// <summary>
+/// Somebody who owes the player a lot puts in a good word with one of their friends, who then owes the player a little.
+/// </summary>
 public sealed class ShuoQingAction : PlayerActionBase
 {
     const int Cost = 3, Gain = 1, MostFavour = 10;

@@ -55,15 +55,16 @@ public static class MingBuPenaltyService
     {
         var items = ItemAssetMgr.Instance;
         var (taken, total) = (new List<ItemByAmount>(), 0);
-        string[] candidates = [.. Player.itemByCount.Where(stack => stack.Value > 0 && items.GetCanDrop(stack.Key)).Select(stack => stack.Key)];
+        string[] candidates = [.. Player.itemByCount.Keys.Where(id => Player.GetItemCount(id) > 0 && items.GetCanDrop(id))];
         Host.Current.Random.Shuffle(candidates);
         foreach (var id in candidates)
         {
             if (total >= MaxStackItemTotal || taken.Count >= MaxItemTypeTakeCount) break;
             if (!Helper.GetChance(ItemTakeChancePercent)) continue;
-            var (count, room) = (Player.GetItemCount(id), MaxStackItemTotal - total);
-            var limit = Math.Min(Math.Min(count, room), (int)MathF.Round(count * Share(ItemTakeRateMin, ItemTakeRateMax)));
-            var amount = Math.Min(Math.Min(count, room), Helper.Between(1, Math.Max(1, limit)) * Math.Max(stackItemMultiplier, 1));
+            var count = Player.GetItemCount(id);
+            var most = Math.Min(count, MaxStackItemTotal - total);
+            var limit = Math.Clamp((int)MathF.Round(count * Share(ItemTakeRateMin, ItemTakeRateMax)), 1, most);
+            var amount = Math.Min(Helper.Between(1, limit) * Math.Max(stackItemMultiplier, 1), most);
             Player.MinusItem(id, amount);
             MessageUI.Tell($"身上携带的物品{items.GetItemName(id)}被夺去了{amount}个");
             taken.Add(new() { id = id, amount = amount });

@@ -56,10 +56,9 @@ partial class CharacterBehavior
 
     static void Scatter(List<Character> enemies)
     {
-        var people = enemies.Select(enemy => CharacterMgr.Instance.GetCharacterById(enemy.characterId)).OfType<CharacterBehavior>();
-        CharacterBehavior[] beaten = [.. people.Where(person => person.currentPos == GameData.I.currentPos)];
-        foreach (var person in beaten)
-            if (person.currentPos == GameData.I.currentPos) person.Flee();   // unless their company has taken them along
+        foreach (var enemy in enemies)
+            if (CharacterMgr.Instance.GetCharacterById(enemy.characterId) is { } person
+                && person.currentPos == GameData.I.currentPos) person.Flee();   // unless their company has taken them along
     }
 
     void RobPlayer()

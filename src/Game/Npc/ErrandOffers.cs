@@ -1,8 +1,8 @@
 namespace Canglan.Game.Npc;
 
 /// <summary>
-/// What somebody would have the player do this month. Friends ask for what they will owe a favour for, and the first time they surely
-/// do; others send letters. Of each kind that earns a favour there is one at most.
+/// What somebody would have the player do this month. Friends ask for what they will owe a favour for, and the first time they
+/// surely do; others send letters. Of each kind that earns a favour there is one at most.
 /// </summary>
 sealed class ErrandOffers(CharacterBehavior giver)
 {
@@ -14,6 +14,8 @@ sealed class ErrandOffers(CharacterBehavior giver)
     readonly HashSet<Type> favours = [];
     bool hasRescue;
 
+    bool IsFull => offers.Count >= MAX_CHARACTER_MISSION_COUNT;
+
     static ErrandMakers Makers => ErrandMakers.I;
 
     public List<CharacterMission> Generate()
@@ -21,7 +23,7 @@ sealed class ErrandOffers(CharacterBehavior giver)
         var isFirstFavourDue = relation >= Friend && !giver.HasTriggeredRenQingMissionOnce();
         var chance = Chance((relation < 0 ? 5 : 30) + Helper.Between(-10, 10));
         for (var tries = Helper.Between(3, 5) + (Helper.GetChance(20) ? 1 : 0); tries > 0; tries--)
-            if (offers.Count < MAX_CHARACTER_MISSION_COUNT && Helper.GetChance(Chance(chance + Helper.Between(-5, 5)))) OfferOne();
+            if (!IsFull && Helper.GetChance(Chance(chance + Helper.Between(-5, 5)))) OfferOne();
         if (isFirstFavourDue && (favours.Count > 0 || TryAdd(NewFavour()))) giver.MarkRenQingMissionOnce();
         return offers;
     }
@@ -37,7 +39,7 @@ sealed class ErrandOffers(CharacterBehavior giver)
 
     bool TryAdd(CharacterMission? errand)
     {
-        if (errand == null || offers.Count >= MAX_CHARACTER_MISSION_COUNT) return false;
+        if (errand == null || IsFull) return false;
         if (errand.HasRenQing() && !favours.Add(errand.GetType())) return false;
         offers.Add(errand);
         return true;

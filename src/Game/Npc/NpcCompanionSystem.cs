@@ -79,9 +79,10 @@ public static partial class NpcCompanionSystem
         var refuge = anchor.FindRefuge(-distance, distance, MostTries) ?? anchor.currentPos;
         foreach (var member in FreeMembers(group))
         {
-            WorldUiManager.Instance.MinusCharacterSign(member.currentPos);
+            var from = member.currentPos;
             member.MoveTo(refuge);
-            WorldUiManager.Instance.AddCharacterSign(refuge);
+            WorldUiManager.Instance.RefreshCharacterSignAtLoc(from);
+            WorldUiManager.Instance.RefreshCharacterSignAtLoc(refuge);
         }
         return true;
     }

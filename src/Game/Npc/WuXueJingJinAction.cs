@@ -18,7 +18,9 @@ public sealed class WuXueJingJinAction : CharacterAction
         var (id, name) = (character.characterId, character.cNamhe);
         var sect = new Sect
         {
-            id = Helper.GetSNCCode(), sectName = SectManager.Instance.GetName(), mainWuGong = GongFaGenerate.ALL_MENPAI_WUGONG.Random(),
+            id = Helper.GetSNCCode(),
+            sectName = SectManager.Instance.GetName(),
+            mainWuGong = GongFaGenerate.ALL_MENPAI_WUGONG.Random(),
             sectCreater = name, sectCreaterID = id, currentLeaderID = id, createTime = GameData.I.roundCount,
         };
         character.menPaiID = sect.id;

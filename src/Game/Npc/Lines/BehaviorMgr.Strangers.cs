@@ -71,10 +71,11 @@ partial class BehaviorMgr
         public string? FindPlain() =>
             FindUnknown("") ?? (context.Friend == "" ? null : Line("_关系", plain)) ?? FindKnown("");
 
-        string? FindUnknown(string key) => WithUsual(unknown).Select(relation => Line(key + Unknown, relation))
-            .FirstOrDefault(line => line != null);
+        string? FindUnknown(string key) => FirstLine(key + Unknown, unknown);
+        string? FindKnown(string key) => FirstLine(key, [plain]);
 
-        string? FindKnown(string key) => WithUsual([plain]).Select(relation => Line(key, relation)).FirstOrDefault(line => line != null);
+        string? FirstLine(string key, string[] relations) =>
+            WithUsual(relations).Select(relation => Line(key, relation)).FirstOrDefault(line => line != null);
 
         IEnumerable<string> WithUsual(string[] relations) => context.IsStrong ? relations : relations.Append("一般").Distinct();
 

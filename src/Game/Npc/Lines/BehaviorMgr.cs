@@ -39,9 +39,10 @@ public static partial class BehaviorMgr
     /// <summary>Words for a moment from somebody with a trade or from a prisoner; false for everybody else.</summary>
     public static bool TryGetFunctionalNpcTalk(string type, Character speaker, [NotNullWhen(true)] out string? content)
     {
-        content = null;
-        if (CharacterMgr.Instance.GetCharacterById(speaker.characterId)?.IsInPrison() == true) content = GetPrisonGreeting(speaker.gender);
-        else if (FunctionalNpcTalkProvider.TryGetTalk(type, speaker, out var line)) content = FillPlayer(line);
+        var isInPrison = CharacterMgr.Instance.GetCharacterById(speaker.characterId)?.IsInPrison() == true;
+        content = isInPrison ? GetPrisonGreeting(speaker.gender)
+            : FunctionalNpcTalkProvider.TryGetTalk(type, speaker, out var line) ? FillPlayer(line)
+            : null;
         return content != null;
     }
 

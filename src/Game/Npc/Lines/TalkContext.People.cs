@@ -33,18 +33,22 @@ partial record TalkContext
     static ActivityTalkContext? FairOf(string id)
     {
         var fairs = GameData.World.townActivities.Where(fair => fair.participantIds.Contains(id));
-        return Best(fairs, fair => fair.phase != TownActivityPhase.Preparing) is { } fair
-            ? new(fair.isVillage ? "村庄" : "城镇", fair.phase != TownActivityPhase.Preparing, fair.activityName, fair.placeName, fair.cityName)
+        return Best(fairs, IsOpen) is { } best
+            ? new(best.isVillage ? "村庄" : "城镇", IsOpen(best), best.activityName, best.placeName, best.cityName)
             : null;
+
+        static bool IsOpen(TownActivityData fair) => fair.phase != TownActivityPhase.Preparing;
     }
 
     static ActivityTalkContext? GatheringOf(CharacterBehavior speaker)
     {
         var gatherings = GameData.World.sectActivities.Where(gathering =>
             gathering.sectId != "" && gathering.sectId == speaker.currentMenPaiID || gathering.targetLoc == speaker.currentPos);
-        return Best(gatherings, gathering => gathering.phase != SectActivityPhase.Preparing) is { } best
-            ? new("门派", best.phase != SectActivityPhase.Preparing, best.activityName, best.placeName, best.sectName)
+        return Best(gatherings, IsOpen) is { } best
+            ? new("门派", IsOpen(best), best.activityName, best.placeName, best.sectName)
             : null;
+
+        static bool IsOpen(SectActivityData gathering) => gathering.phase != SectActivityPhase.Preparing;
     }
 
     /// What is going on already, and of that whatever lasts longest.

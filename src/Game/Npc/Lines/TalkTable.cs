@@ -1,8 +1,8 @@
 namespace Canglan.Game.Npc;
 
 /// <summary>
-/// The authored lines, by what they are for and how the speaker stands to the player. Each can be kept for men or women who speak,
-/// and for men or women who listen.
+/// The authored lines, by what they are for and how the speaker stands to the player. Each can be kept for men or women who
+/// speak, and for men or women who listen.
 /// </summary>
 sealed class TalkTable
 {
