@@ -20,8 +20,8 @@ public sealed class DamageTextMgr : Panel
         word = new(62, Palette.BurntInk, 1.1f) { IsBrushed = true },
         moveName = new(70, Palette.BurntInk, 1.1f) { IsBrushed = true };
 
-    /// Where the player's own life and the round are shown.
-    static readonly SKRect head = new(0, 0, 1070, 176);
+    /// Where the player's own life and the round are shown, and the buttons.
+    static readonly SKRect head = new(0, 0, 1920, 176);
 
     readonly Dictionary<Control, SKRect> taken = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (DamageTextUI Text, int Amount)> totals = [];
@@ -39,7 +39,7 @@ public sealed class DamageTextMgr : Panel
     {
         var color = damage.critcal ? ColorMgr.Instance.YiPin : ColorMgr.GetDamageModeColor(damage.damageMode);
         var style = number.In(color) with { Size = number.Size * (damage.critcal ? 1.75f : 1) };
-        var text = Write(FormatEx.FormatCN(damage.amount), style, Above(unit, Scatter(46)));
+        var text = Write(FormatEx.FormatCN(damage.amount), style, Above(unit));
         text.Tilt = damage.critcal ? -5 : Scatter(5);
         Jump(text);
     }
@@ -69,11 +69,11 @@ public sealed class DamageTextMgr : Panel
         Jump(move);
     }
 
-    /// <summary>The name of a light-body art whose stance has succeeded.</summary>
+    /// <summary>The name of a light-body art whose stance has succeeded. All of a fighter's stand in one column.</summary>
     public void ShowQingGong(CombatUnitUI unit, string name, Rarity rarity)
     {
-        var style = word.In(ColorMgr.GetRarityColor(rarity)) with { Size = 52 };
-        var text = Write(name, style, unit.Offset + new SKPoint(190 * unit.Ahead, -Shoulders));
+        var style = word.In(ColorMgr.GetRarityColor(rarity)) with { Size = 44 };
+        var text = Write(name, style, unit.Offset + new SKPoint(120 * unit.Ahead, -Waist), rows: 7);
         Jump(text);
     }
 
@@ -120,16 +120,16 @@ public sealed class DamageTextMgr : Panel
 
     static float Scatter(float range) => (Host.Current.Random.NextSingle() * 2 - 1) * range;
 
-    static SKPoint Above(CombatUnitUI unit, float aside) => unit.Offset + new SKPoint(aside, -AboveHead);
+    static SKPoint Above(CombatUnitUI unit) => unit.Offset + new SKPoint(0, -AboveHead);
 
     /// Behind a fighter, where nobody strikes.
     static SKPoint Beside(CombatUnitUI unit, float height) => unit.Offset + new SKPoint(-130 * unit.Ahead, -height);
 
-    DamageTextUI Write(string words, TextStyle style, SKPoint middle)
+    DamageTextUI Write(string words, TextStyle style, SKPoint middle, int rows = 3)
     {
         var text = GameObjectPool.Instance.Create(DamageTextUI.Template, this);
         text.Write(words, style);
-        Place(text, middle, new(text.Width!.Value, text.Height!.Value));
+        Place(text, middle, new(text.Width!.Value, text.Height!.Value), rows);
         return text;
     }
 
@@ -142,15 +142,15 @@ public sealed class DamageTextMgr : Panel
     }
 
     /// Looks for room upwards first, then to both sides. Numbers need air between them, or two would read as one.
-    void Place(Control text, SKPoint middle, SKSize size)
+    void Place(Control text, SKPoint middle, SKSize size, int rows = 3)
     {
-        const int Rows = 3, Columns = 24;
-        const float Air = 11, Touching = 0.06f, Aside = 44;
+        const int Columns = 24;
+        const float Air = 24, Touching = 0.06f, Aside = 44;
 
         var left = Math.Clamp(middle.X - size.Width / 2, 0, MathF.Max(0, Size.Width - size.Width));
         var wanted = SKRect.Create(left, middle.Y - size.Height / 2, size.Width, size.Height);
         wanted.Inflate(Air, -Touching * size.Height);
-        var place = Enumerable.Range(0, Rows * Columns).Select(Shifted).FirstOrDefault(IsFree, wanted);
+        var place = Enumerable.Range(0, rows * Columns).Select(Shifted).FirstOrDefault(IsFree, wanted);
         taken[text] = place;
         text.Offset = place.Location + new SKPoint(Air, -Touching * size.Height);
 
@@ -159,7 +159,7 @@ public sealed class DamageTextMgr : Panel
 
         SKRect Shifted(int i)
         {
-            var (column, row) = Math.DivRem(i, Rows);
+            var (column, row) = Math.DivRem(i, rows);
             var shifted = wanted;
             shifted.Offset((column % 2 == 0 ? column / 2 : -column / 2 - 1) * Aside, -row * wanted.Height * 1.05f);
             return shifted;

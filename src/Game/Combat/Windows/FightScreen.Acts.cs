@@ -14,14 +14,36 @@ partial class FightScreen
     /// A long fight quickens: nobody wants to see the fortieth blow as slowly as the first.
     double haste = 1;
 
+    /// With what is parried or missed it is twice as quick.
+    double pace = 1;
+
     async Task PlayAct(IReadOnlyList<FightEvent> act)
     {
         for (var i = 0; i < act.Count; i++)
         {
+            if (act[i] is TurnBegan or AttackBegan or MoveMade or SkillUsed) Hurry(IsInVain(act, i));
             if (act[i] is SkillUsed) firstTarget = act.Skip(i).Select(TargetOf).FirstOrDefault(target => target != null);
             await Play(act[i]);
         }
         await EndAction();
+    }
+
+    /// A whole attack, or one move of it, that does nothing to anybody.
+    static bool IsInVain(IReadOnlyList<FightEvent> act, int begin)
+    {
+        var attack = act.Skip(begin + 1).TakeWhile(next => next is not (StanceRolled or SkillUsed));
+        return act[begin] switch
+        {
+            AttackBegan => !attack.Any(next => next is DamageShown),
+            MoveMade => attack.TakeWhile(next => next is not MoveMade).Any(next => next is Evaded or Defended),
+            _ => false,
+        };
+    }
+
+    void Hurry(bool isInVain)
+    {
+        pace = isInVain ? 2 * haste : haste;
+        foreach (var unit in unitOf.Values) unit.Haste = pace;
     }
 
     static EntityUnit? TargetOf(FightEvent happened) => happened switch
@@ -72,7 +94,7 @@ partial class FightScreen
     }
 
     /// <summary>The next thing that takes time waits at least so long.</summary>
-    void Linger(double seconds) => seen = Math.Max(seen, Host.Current.Clock.Time + seconds / haste);
+    void Linger(double seconds) => seen = Math.Max(seen, Host.Current.Clock.Time + seconds / pace);
 
     Wait AllSeen() => Wait.Until(() => Host.Current.Clock.Time >= seen);
 
@@ -102,8 +124,7 @@ partial class FightScreen
         roundText.Content = $"第{round}回合";
         piLao.Content = more > 0 ? $"全场额外+{more * 100:0.00}%伤害" : "";
         if (more > 0) piLao.PunchScale(0.2f, 0.25);
-        haste = 1 + 0.12 * Math.Clamp(round - 3, 0, 10);
-        foreach (var unit in unitOf.Values) unit.Haste = haste;
+        haste = 1 + 0.15 * Math.Clamp(round - 1, 0, 10);
     }
 
     void BeginTurn(CombatUnitUI unit, bool again)
@@ -154,12 +175,12 @@ partial class FightScreen
         {
             await actor.Done(Follow);
             actor.Do(Movement.Dodge);
-            await actor.MoveTo(actor.Home, WayBack / haste, Ease.InOut);
+            await actor.MoveTo(actor.Home, WayBack / pace, Ease.InOut);
         }
         await AllSeen();
         actor.IsActing = plateOf[actor.Entity].IsActing = false;
         (actor, skill) = (null, null);
-        await Wait.Seconds((Interval - WayBack) / haste);
+        await Wait.Seconds((Interval - WayBack) / pace);
     }
 
     /// Who has died is struck until the attack is over, and only then falls.

@@ -7,7 +7,7 @@ partial class FightScreen
     /// The shares of a blow at which it lands, and at which the next can follow.
     const float Landing = FigureFrames.Contact, Follow = 0.7f;
 
-    const double HitStop = 0.07, HeavyHitStop = 0.12, QuickPace = 1.6;
+    const double HitStop = 0.07, HeavyHitStop = 0.12, QuickPace = 2, HeavyPace = 1.25;
 
     int movesMade;
     bool isHeavy;
@@ -22,10 +22,10 @@ partial class FightScreen
         if (!unit.Throws) await Dash(unit, InReach(unit, target, Movement.Sweep));
     }
 
-    static async Task Dash(CombatUnitUI unit, SKPoint place)
+    async Task Dash(CombatUnitUI unit, SKPoint place)
     {
         unit.Do(Movement.Dash);
-        await unit.MoveTo(place, 0.2, Ease.InOut);
+        await unit.MoveTo(place, 0.2 / pace, Ease.InOut);
     }
 
     static SKPoint InReach(CombatUnitUI unit, CombatUnitUI target, Movement blow) =>
@@ -38,7 +38,7 @@ partial class FightScreen
         isHeavy = ++movesMade == unit.Entity.attackSquence.squences.Count;
         var kicks = (movesMade + fight!.Round) % 2 == 0 && !unit.Throws;
         var blow = isHeavy ? Movement.Strike : kicks ? Movement.Kick : Movement.Sweep;
-        unit.Do(blow, isHeavy ? 1 : QuickPace);
+        unit.Do(blow, isHeavy ? HeavyPace : QuickPace);
         texts.ShowImage(unit, name);
         if (!unit.Throws) _ = unit.MoveTo(InReach(unit, target, blow), 0.14);
         await unit.Done(Landing);
@@ -113,7 +113,7 @@ partial class FightScreen
         await unit.Done(FigureFrames.Wound);
         unit.Hold(Longest);
         await banner.Show(art.skillName, isSpeedUp);
-        await Wait.Seconds(0.35);
+        await Wait.Seconds(0.35 / pace);
 
         banner.Hide();
         _ = combatArea.Animate(0.4, share => combatArea.Darkness = 1 - share);

@@ -47,7 +47,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
             player,
             new Column { Top = 22, Gap = 2, Across = Align.Centre, IsGhost = true }.With(title, roundText, piLao),
             left, right, messages,
-            new Row { Right = 46, Bottom = 40, Gap = 42 }.With(speedUpBtn, runAwayBtn),
+            new Row { Right = 46, Top = 28, Gap = 42 }.With(speedUpBtn, runAwayBtn),
             runAwaySheet);
         speedUpBtn.Clicked += OnSpeedUpClick;
         runAwayBtn.Clicked += AskToRunAway;
@@ -110,10 +110,13 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
         acting.Cancel();
     }
 
-    /// <summary>The leader stands in front, the others to both sides of the rows behind him.</summary>
+    /// <summary>
+    /// The leader stands in front, the others to both sides of the rows behind him. Their names lie in two rows on the open ground
+    /// before all of them.
+    /// </summary>
     void Line(List<EntityUnit> units, float leader)
     {
-        const float Front = 830, Back = 752, Farther = 0.88f, Widest = 240, Room = 560;
+        const float Front = 830, Back = 752, Names = 850, NamesBehind = 932, Farther = 0.88f, Widest = 240, Room = 560;
 
         var pitch = MathF.Min(Widest, Room / Math.Max(1, units.Count - 1));
         if (units.Count * pitch > Room) leader -= 60;
@@ -122,7 +125,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
             var isInFront = i % 2 == 0;
             SKPoint home = new(leader + (units[i].IsPlayerSide ? -pitch : pitch) * i, isInFront ? Front : Back);
             figures.Add(unitOf[units[i]] = new(units[i], home, FigureSize * (isInFront ? 1 : Farther), Sharpness));
-            plates.Add(plateOf[units[i]] = new(units[i], home, MathF.Min(Widest, 2 * pitch - 16)));
+            plates.Add(plateOf[units[i]] = new(units[i], new(home.X, isInFront ? Names : NamesBehind), MathF.Min(Widest, 2 * pitch - 16)));
         }
     }
 

@@ -1,24 +1,24 @@
 namespace Canglan.Game.Combat;
 
-/// <summary>Name and life of a fighter, and what has been done to him, below the place where he stands.</summary>
+/// <summary>Name and life of a fighter, and what has been done to him, on paper below the place where he stands.</summary>
 public sealed class UnitPlate : Column
 {
     static readonly TextStyle
-        name = TextStyle.Body with { IsBold = true, HasHalo = true },
-        number = TextStyle.Note with { HasHalo = true, Color = Palette.BurntInk };
+        name = TextStyle.Body with { IsBold = true }, number = TextStyle.Note.In(Palette.BurntInk);
 
-    readonly Text unitName, hp = new("", number) { Along = Align.Centre };
-    readonly LifeBar progress = new() { Height = 16 };
+    readonly Text unitName, hp = new("", number);
+    readonly LifeBar progress = new() { Height = 18 };
     readonly Row buffRoot = new() { Gap = 8, Along = Align.Centre, Height = 28 };
     readonly Dictionary<string, BuffSign> allBuffSigns = [];
     readonly bool isPlayer;
 
-    public UnitPlate(EntityUnit unit, SKPoint home, float width)
+    /// <param name="place">The middle of its upper edge.</param>
+    public UnitPlate(EntityUnit unit, SKPoint place, float width)
     {
-        (Left, Top, Width, Gap, IsGhost) = (home.X - width / 2, home.Y + 22, width, 2, true);
+        (Left, Top, Width, Gap, IsGhost) = (place.X - width / 2, place.Y, width, 2, true);
         isPlayer = unit.current.IsPlayer;
-        unitName = new(unit.Name, name) { Along = Align.Centre, Markup = false, MaxLines = 1 };
-        this.With(unitName, progress, hp, buffRoot);
+        unitName = new(unit.Name, name) { Grow = 1, Markup = false, MaxLines = 1 };
+        this.With(new Row { Gap = 8 }.With(unitName, hp), progress, buffRoot);
         Show(unit.CurrentHp, unit.hpLimit, unit.maxRecoverHp, isNew: true);
     }
 
@@ -44,6 +44,9 @@ public sealed class UnitPlate : Column
     {
         if (allBuffSigns.Remove(id, out var sign)) sign.Destroy();
     }
+
+    protected override void Draw(Painter painter) =>
+        Patch.Wash.Draw(painter, SKRect.Create(-22, -8, Size.Width + 44, 72), Tones.Slip, 0.85f);
 
     static SKColor ColorOf(string buff) =>
         buff switch { BleedBuff.Id => Palette.Cinnabar, PosionBuff.Id => Palette.Malachite, _ => Palette.Gold };
