@@ -70,7 +70,7 @@ public class MazeTests : MazeScene
     }
 
     [Fact]
-    public void AChestIsOpenedOnceAndAllThatIsFoundIsInTheBag()
+    public void ChestsAndFindsAreThereOnceAndAllOfThemAreInTheBag()
     {
         Enter();
         var bag = Count();
@@ -78,14 +78,15 @@ public class MazeTests : MazeScene
         {
             Map.TryUseDiscoverItemById(ItemJsonUseHandler.TiShenChaId);
             if (Map.Context.Map.Any(cell => cell.current == Statu.Discover && cell.currentType != CellType.Great))
-                Step(cell => (cell.isChest, cell.ra) = (true, Rarity.SiPin));
+                Step(cell => (cell.isChest, cell.ra) = (Map.CurrentAmount % 2 == 0, Rarity.SiPin));
             else StepBack();
         }
         Assert.DoesNotContain(Map.Context.Map, cell => cell.current == Statu.Passed && cell.isChest);
         Assert.Equal(bag + Map.TempReward.Sum(thing => thing.obj switch
         {
             ItemByAmount stack => stack.amount,
-            DiscoverRewardViewData number => number.amount,
+            DiscoverRewardViewData { name: "历练" or "文钱" } number => number.amount,
+            DiscoverRewardViewData => 0,    // experience
             _ => 1,
         }), Count());
 
