@@ -143,8 +143,7 @@ partial class PlayerManager
                 continue;
             }
             MessageUI.Tell($"<color=#FF0000>［过期］</color>“{mission.missionName}”任务已失效");
-            if (game.currentTrack == mission) game.CurrentFollowMission = null;
-            game.currentMissions.Remove(mission);
+            mission.Leave();
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class FollowMissionUI : Row
     readonly Text distance = new("", TextStyle.Body with { Size = 23 });
     readonly FollowSign flag = new();
     readonly FaceRing face = new(52, click: LookAtPerson) { Name = "容貌", Tooltip = "看看此人" };
-    readonly Clickable btn = new() { Gap = 14, Tooltip = "正在追踪的差事" };
+    readonly Clickable btn = new() { Gap = 14, Shortcut = Key.J, Tooltip = "你接下的差事（J）" };
     readonly IconButton track = new("icons/hud-map", 44) { Shortcut = Key.T, Tooltip = "看看那里，并找出去那里的路（T）" };
 
     public FollowMissionUI()

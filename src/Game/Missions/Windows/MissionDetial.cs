@@ -9,6 +9,7 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
     readonly RewardDataUI rewardView = new(132);
     readonly Column rewardRoot = new() { Grow = 1, Gap = 10 };
     readonly PushButton btn, funtionBtn, giveUpItem;
+    readonly Column decision = new() { Gap = 16 };
     readonly Veil veil = new();
 
     public MissionDetial()
@@ -21,8 +22,7 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
             new Row { Gap = 26 }.With(nAme, dangeousSign),
             detial, loc, new Rule(),
             new Row { Gap = 40 }.With(rewardView, rewardRoot, btn),
-            new Rule(),
-            new Row { Along = Align.End }.With(funtionBtn, giveUpItem),
+            decision.With(new Rule(), new Row { Along = Align.End }.With(funtionBtn, giveUpItem)),
             exitButton));
     }
 
@@ -44,7 +44,7 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
         dangeousSign.SetActive(mission.IsDangerous());
         funtionBtn.SetActive(isInCity);
         giveUpItem.SetActive(!isInCity && current != null);
-        funtionBtn.Parent!.SetActive(funtionBtn.ActiveSelf || giveUpItem.ActiveSelf);
+        decision.SetActive(funtionBtn.ActiveSelf || giveUpItem.ActiveSelf);
         ShowReward(mission);
     }
 

@@ -13,9 +13,7 @@ public sealed class MissionViewUI : ListRow
         followBtn = new("", Follow, TextStyle.Body);
         desBtn = new("详情", () => MissionDetial.I.Show(mission, isInCity: false), TextStyle.Body) { Width = 120 };
         followBtn.SetActive(mission.HasDistance());
-        var name = mission.isMainMission
-            ? ColorMgr.Package($"[主线]{mission.GetName()}", ColorMgr.Instance.mainMissionColor)
-            : mission.GetName();
+        var name = mission.isMainMission ? ColorMgr.Package($"[主线]{mission.GetName()}", Palette.Cinnabar) : mission.GetName();
         this.With(
             new Panel { Width = 40, Height = 40 }.With(currentSign),
             new Column { Grow = 1 }.With(
