@@ -1,7 +1,14 @@
 namespace Canglan.Game.Combat;
 
-/// <summary>What a fighter can be seen doing. There are three blows, and <see cref="Strike"/> is the heavy one.</summary>
-public enum Movement { Stand, Dash, Strike, Sweep, Kick, Hurt, Guard, Dodge, Fall }
+/// <summary>
+/// What a fighter can be seen doing. There are three blows, of which <see cref="Strike"/> is the heavy one, and one for each style
+/// of art.
+/// </summary>
+public enum Movement
+{
+    Stand, Dash, Strike, Sweep, Kick, Hurt, Guard, Dodge, Fall,
+    FistArt, PalmArt, SabreArt, SwordArt, SpearArt, StaffArt, TrickArt, SecretArt,
+}
 
 /// <summary>
 /// One fighter in all movements, painted for a fight and then only drawn. Scale is device pixels per unit; a fighter is about
@@ -28,12 +35,13 @@ public sealed class FigureFrames : IDisposable
     readonly FigureWeapon weapon;
     readonly int seed;
 
-    public FigureFrames(Look look, FigureWeapon weapon, float scale, bool facesLeft, int seed)
+    /// <param name="arts">The blows of those that the fighter knows.</param>
+    public FigureFrames(Look look, FigureWeapon weapon, float scale, bool facesLeft, int seed, params IEnumerable<Movement> arts)
     {
         (this.look, this.weapon, this.seed) = (look, weapon, seed);
         Add(Movement.Stand, 8, 3.2f, t => Of(Act.Stand).Breathe(t));
         Add(Movement.Dash, 3, 0.2f, t => Pose.Between(Of(Act.Stand), Of(Act.Dash), Curves.Ease(0.5f + t)));
-        foreach (var blow in blows.Keys)
+        foreach (var blow in blows.Keys.Union(arts))
             Add(blow, 8, 0.48f, t => Blow(blow, t), (canvas, t) => Trail(canvas, past => Edge(blow, Blow(blow, past)), t));
         Add(Movement.Hurt, 5, 0.45f, t => There(Act.Hurt, t));
         Add(Movement.Guard, 5, 0.5f, t => There(Act.Guard, t));
@@ -78,7 +86,7 @@ public sealed class FigureFrames : IDisposable
 
     Pose Blow(Movement blow, float t)
     {
-        var (windUp, strike) = (Of(blows[blow].WindUp), Of(blows[blow].Strike));
+        var (windUp, strike) = ArtPoses.Has(blow) ? ArtPoses.Of(blow) : (Of(blows[blow].WindUp), Of(blows[blow].Strike));
         return t switch
         {
             < Wound => Pose.Between(Of(Act.Stand), windUp, Curves.Ease(0.4f + 0.6f * t / Wound)),

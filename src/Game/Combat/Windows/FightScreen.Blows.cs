@@ -105,11 +105,12 @@ partial class FightScreen
         const double Longest = 10;
 
         await AllSeen();
+        var blow = ArtPoses.Of(art.gType);
         var banner = unit.Ahead > 0 ? left : right;
         AduioMgr.Instance.PlaySkill();
         _ = combatArea.Animate(0.25, share => combatArea.Darkness = share);
         await Dash(unit, new(ground.Width!.Value / 2 - unit.Ahead * Side, unit.Home.Y));
-        unit.Do(Movement.Strike, 0.5);
+        unit.Do(blow, 0.5);
         await unit.Done(FigureFrames.Wound);
         unit.Hold(Longest);
         await banner.Show(art.skillName, isSpeedUp);
@@ -120,7 +121,7 @@ partial class FightScreen
         (skill, isHeavy) = (art, true);
         unit.Release();
         if (firstTarget is { } target && !unit.Throws)
-            _ = unit.MoveTo(InReach(unit, unitOf[target], Movement.Strike), 0.2, Ease.In);
+            _ = unit.MoveTo(InReach(unit, unitOf[target], blow), 0.2, Ease.In);
         await unit.Done(Landing);
     }
 }
