@@ -70,6 +70,17 @@ public class MazeTests : MazeScene
     }
 
     [Fact]
+    public void ASectsTreasureIsTakenOnceAndEndsTheSearch()
+    {
+        var piece = EquipmentFactory.GenerateWeapon("剑", EquipmentMaterial.None, (int)Rarity.Yipin, 80);
+        Enter(new SectTreasureQiYuData { treasureEquipment = piece });
+        TakePrize();
+        Assert.Same(piece, Assert.Single(Life.playerCharacter.equiomentData));
+        Assert.Equal(("门派至宝", true), (Shown[^1], Map.IsOver));
+        Assert.DoesNotContain(Place, Life.worldData.allAdventures);
+    }
+
+    [Fact]
     public void ChestsAndFindsAreThereOnceAndAllOfThemAreInTheBag()
     {
         Enter();

@@ -13,7 +13,7 @@ public sealed class DiscoverTool : Clickable
     {
         this.itemId = itemId;
         var item = ItemAssetMgr.Instance.GetItem(itemId)!;
-        (Width, Height, Padding, Gap, Shortcut, Tooltip) = (240, 118, (16, 10), 12, key, item.des);
+        (Width, Height, Padding, Gap, Shortcut, Tooltip) = (264, 118, (16, 10), 12, key, item.des);
         icon = new(item.GetSprite()) { Width = 84, Height = 84 };
         this.With(icon, new Column { Gap = 6, Across = Align.Start }.With(label, new KeyCap(key)));
         Clicked += OnDiscoverItemButtonClick;
