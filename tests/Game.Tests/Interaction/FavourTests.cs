@@ -29,7 +29,16 @@ public class FavourTests : MeetingScene
         Assert.Equal(8 - price, giver.character.renQingToPlayer);
         Assert.Equal(1, Hero.allMiji.Count + Hero.equiomentData.Count + Hero.allBooks.Count + Hero.itemByCount.Count);
         Assert.NotSame(gift, giver.character.currentRenqingReward);
+
+        giver.character.renQingToPlayer = 8;
+        ConverstionWindow.I.Show(giver);
+        Player.Wait(0.5);
+        Player.Click("索取");
+        Player.Wait(0.5);
+        Player.Press(Key.Space);
+        Player.Wait(0.5);
         Picture("favour-gift-received");
+        Assert.Contains($"来自{giver.GetName()}的赠送", Player.Look());
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class JiYiSelectWindow : WindowInstance<JiYiSelectWindow>, IShowsP
     {
         exitButton = new CloseButton();
         this.With(place, new Panel { Left = 0, Right = 1190, Height = 1080, IsGhost = true }.With(
-                new Mist { Top = 824, Gap = 26, Padding = (110, 18) }.With(characterName, characterWuXing, characterTitle)),
+                new Mist { Top = 824, Gap = 26, Padding = (70, 18) }.With(characterName, characterWuXing, characterTitle)),
             new Panel { Left = 0, Right = 0, Height = 1080 }.With(
                 new Sheet("对话") { Right = 60, Top = 66, Width = 1124, Height = 946, Padding = (58, 40) }.With(root, exitButton)));
     }

@@ -38,8 +38,8 @@ public sealed class RenQingView : Row
         }
         Show(current);
         await TalkMgr.I.Say(giver, "此物随我许久,今日我就将此物赠送与你,礼轻情意重！", isLeft: false);
-        MessageUI.Tell($"获得奖励{gift.ResultDes()}");
         RewardPanel.I.Show($"来自{giver.cNamhe}的赠送", [gift.GetReward()]);
+        MessageUI.Tell($"获得奖励{gift.ResultDes()}");
     }
 
     static Row Line(string name, Text value) => new Row { Gap = 10 }.With(new Text(name, TextStyle.Body.In(Palette.HeavyInk)), value);
