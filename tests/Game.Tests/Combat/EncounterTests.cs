@@ -48,6 +48,22 @@ public class EncounterTests : FightScene
     }
 
     [Fact]
+    public void OneGroundLiesBehindThePanelAndTheFight()
+    {
+        CombatSystem.Instance.Screen = Screen;
+        for (var fights = 1; fights <= 6; fights++)     // two pictures show this kind of land
+        {
+            Play(fight with { HasVictoryResult = false });
+            Player.Wait(0.5);
+            var ground = BeforeCombatWindow.I.Find<FightGround>()!.Place;
+            Player.Press(Key.Space);
+            Player.Wait(1);
+            Assert.Equal(ground, Screen.Find<FightGround>()!.Place);
+            while (Screen.IsActive) Player.Wait(5);
+        }
+    }
+
+    [Fact]
     public void WithoutPanelAndResultOnlyTheAnswerIsLeft()
     {
         CombatSystem.Instance.onStartTrigger.Add(() => CombatSystem.Instance.RunAway());

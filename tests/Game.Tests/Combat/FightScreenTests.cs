@@ -55,6 +55,17 @@ public class FightScreenTests : FightScene
     }
 
     [Fact]
+    public void ANameIsNeverTakenForATag()
+    {
+        Begin(Face(FightTest.Player(), "女_07", "<b>甲"), FightTest.Enemy());
+        Screen.Play([new MessageAdded("由于被<b>甲[识破] +5.0%伤害")]);
+        Player.Wait(0.2);
+
+        Assert.Contains("由于被<b>甲[识破]", Player.Look());
+        Assert.DoesNotContain("\n甲", Player.Look());
+    }
+
+    [Fact]
     public void TheWorldBelowAFightCantBeTouched()
     {
         Begin(FightTest.Player(), FightTest.Enemy());

@@ -40,6 +40,19 @@ public class HitTests : FightTest
     }
 
     [Fact]
+    public void AnEvadedBlowIsToldWithOneParticle()
+    {
+        var (quick, porter) = (Player(), Enemy());
+        quick.Statu.addtional.shanbi = 10_000;
+        porter.cNamhe = "背炭的";
+        var fight = Between(quick, porter);
+
+        for (var blows = 0; blows < 50; blows++) fight.current.OnHit(new(Wai, 1), fight.enemyUnits[0], 1, "无");
+
+        Assert.Contains(BattleLogManager.CurrentLog!.events, line => line.content == "我闪避了背炭的攻击");
+    }
+
+    [Fact]
     public void APoisonMakesInnerHitsWorseAndABleedingOuterOnes()
     {
         var target = Between(Player(), Enemy()).current;
