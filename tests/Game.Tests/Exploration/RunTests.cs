@@ -105,7 +105,7 @@ public class RunTests : HudScene
     public void EveryOtherCardGivesOneMoreForACoin()
     {
         NetWorkPlyaerMgr.I.Service.Purse.AskForReward();
-        AdventureReward.I.Show(new() { streath = 20 }, 0, 0, null);
+        AdventureReward.I.Show(new() { streath = 20 }, 0, 801, null);
         Player.Wait(0.5);
         Player.Click("第1张");
         Player.Wait(1);

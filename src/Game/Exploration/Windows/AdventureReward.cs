@@ -27,7 +27,7 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
     public AdventureReward()
     {
         cell = [.. Enumerable.Range(1, Cards).Select(number => new AdventureRewardCell(number, OnRewardClick))];
-        collect = new("离开", Collect) { Width = 220, Shortcut = Key.Space, Right = 60, Bottom = 96 };
+        collect = new("离开", Collect) { Width = 220, Shortcut = Key.Space, Right = 60, Bottom = 50 };
         this.With(
             new Backdrop("wilderness", mist: 0.5f),
             new Row { Top = 56, Gap = 110 }.With(
