@@ -220,6 +220,25 @@ public class DeedTests : MeetingScene
     }
 
     [Fact]
+    public void EachFriendWhoCallsIsOnePress()
+    {
+        var friends = Gather(7);
+        foreach (var friend in friends)
+            for (friend.character.relationWithPlayer = 20; friend.canMove;) new CharacterTalkAction().OnActive(friend);
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        Player.Wait(1);
+
+        var presses = 0;
+        for (; PlayerManager.Instance.IsBusy; presses++)
+        {
+            Player.Press(Key.Space);
+            Player.Wait(0.1);
+        }
+        Assert.InRange(presses, 8, 16);     // some call twice
+        Assert.Equal(friends.Sum(friend => friend.character.npcMemories.Count), presses);
+    }
+
+    [Fact]
     public void EverybodyCallsThePlayerByTheirName()
     {
         const string Name = "<b>{活动}";
