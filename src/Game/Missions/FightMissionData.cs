@@ -42,6 +42,7 @@ public sealed class FightMissionData : MissionData
         var enemy = CharacterMgr.Instance.GetCharacter(strength);
         enemy.cNamhe = targetName;
         var loot = CharacterMgr.Instance.GenerateAdventureReward(enemy, strength, 1);
-        return new Encounter([enemy], CombatType.Adventure, PlayerManager.Instance.GetCurrentPlaceType) { Loot = () => loot }.Play();
+        var place = PlayerManager.Instance.GetCurrentPlaceType;
+        return new Encounter([enemy], CombatType.Adventure, place) { Loot = () => loot }.Play();
     }
 }

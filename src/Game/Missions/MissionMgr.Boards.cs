@@ -23,7 +23,8 @@ static partial class MissionMgr
     public static RequireMissionData Generate(string itemID, int amount, Loc cell, int range) => Post(new RequireMissionData
     {
         missionName = "物资需求", itemID = itemID, requireAmount = amount, missionReward = UsualPay(),
-        diffcultType = MissionDiffcultType.Easy, showSign = false, baseLoc = cell, range = range, exsitTime = Helper.Between(48, 60),
+        diffcultType = MissionDiffcultType.Easy, showSign = false,
+        baseLoc = cell, range = range, exsitTime = Helper.Between(48, 60),
     }, Ladder.GetRandomTiTle_1(PlayerTitle));
 
     /// <summary>Null in a world with a single town.</summary>
@@ -66,7 +67,8 @@ static partial class MissionMgr
     static T? Send<T>(T mission, string cityId, string title, int height) where T : CarrireMissionData
     {
         if (GameData.World.allCities.FindAll(city => city.cityId != cityId).Random() is not { } goal) return null;
-        (mission.targetTown, mission.targetLoc, mission.exsitTime, mission.missionReward) = (goal.cityId, goal.loc, 24, UsualPay());
+        (mission.targetTown, mission.targetLoc) = (goal.cityId, goal.loc);
+        (mission.exsitTime, mission.missionReward) = (24, UsualPay());
         return Post(mission, title, height);
     }
 

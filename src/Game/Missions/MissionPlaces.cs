@@ -48,8 +48,8 @@ public static class MissionPlaces
     {
         foreach (var mission in GameData.I.currentMissions)
         {
-            if (mission is not IBoundInteractionMission bound || bound.RestorePlace(Find(mission, bound)) is not { } place) continue;
-            PutAt(FindGroundAgain(mission, place), mission, bound, place);
+            if (mission is IBoundInteractionMission bound && bound.RestorePlace(Find(mission, bound)) is { } place)
+                PutAt(FindGroundAgain(mission, place), mission, bound, place);
         }
     }
 

@@ -38,7 +38,8 @@ public sealed class StoryStep
         if (next == null) return;
         var mission = Host.Current.Records.Copy(next);
         (mission as GuideAdventureMission)?.DescribeAs(nextTitle);
-        if (next.missionDes != "") mission.missionDes = next.missionDes.Replace("{称号}", BuildColoredTitle(nextTitle), StringComparison.Ordinal);
+        if (next.missionDes != "")
+            mission.missionDes = next.missionDes.Replace("{称号}", BuildColoredTitle(nextTitle), StringComparison.Ordinal);
         if (manualOfNext > Rarity.Qipin) mission.extraManuals.Add(GongFaGenerate.Instance.Generate((int)manualOfNext, 0));
         GameData.I.TryAddMission(mission);
         mission.OnAcectp();

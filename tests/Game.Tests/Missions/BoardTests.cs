@@ -27,7 +27,8 @@ public class BoardTests : TownScene
             Assert.InRange(city.allMissions.Count, 1, 16);
             city.RefillMissionPoolByTwoYear();
             Assert.InRange(city.allMissions.Count, 8, 16);
-            Assert.All(city.allMissions.OfType<CampMissionData>().GroupBy(camp => camp.campMissionType), same => Assert.Single(same));
+            var camps = city.allMissions.OfType<CampMissionData>().Select(camp => camp.campMissionType).ToArray();
+            Assert.Equal(camps.Distinct(), camps);
         }
         Assert.Equal(6, towns.SelectMany(city => city.allMissions).Select(mission => mission.GetType()).Distinct().Count());
 
@@ -57,7 +58,8 @@ public class BoardTests : TownScene
         {
             Assert.Equal([mission], Life.currentMissions);
             if (!mission.HasDistance()) return;
-            Assert.NotEmpty(WorldMap.Instance.Astar.FindPath(mission.baseLoc == default ? new(4, 5) : mission.baseLoc, mission.GetLoc()));
+            var home = mission.baseLoc == default ? Start : mission.baseLoc;
+            Assert.NotEmpty(WorldMap.Instance.Astar.FindPath(home, mission.GetLoc()));
             AdventureSignManager.Instance.Refresh();
             Assert.True(AdventureSignManager.Instance.HasAdventureSign(mission.GetLoc()));
             if (mission is not IBoundInteractionMission bound) return;
@@ -105,7 +107,8 @@ public class BoardTests : TownScene
     public void TheThirteenthMissionIsTooMuch()
     {
         Enter("city_bailu");
-        for (var i = 0; i < GameData.MAX_MISSION_AMOUNT; i++) Assert.True(Life.TryTakeOn(new RequireMissionData { sncCode = $"{i}", itemID = "?", requireAmount = 1 }));
+        for (var i = 0; i < GameData.MAX_MISSION_AMOUNT; i++)
+            Assert.True(Life.TryTakeOn(new RequireMissionData { sncCode = $"{i}", itemID = "?", requireAmount = 1 }));
 
         Assert.False(Life.TryTakeOn(new RequireMissionData()));
         Assert.True(Life.TryAddMission(new GuideMission { sncCode = "main" }));

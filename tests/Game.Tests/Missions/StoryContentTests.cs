@@ -17,7 +17,8 @@ public class StoryContentTests : GameTest
         Assert.All(missions, mission => Assert.Contains(mission.actionType, steps.Keys));
         Assert.All(missions.Where(mission => mission.arrived_actionType != ""),
             mission => Assert.Contains(mission.arrived_actionType, steps.Keys));
-        Assert.All(missions.OfType<GuideAdventureMission>(), mission => Assert.NotNull(AdventureAssetMgr.Instance.Get(mission.adventureID)));
+        Assert.All(missions.OfType<GuideAdventureMission>(),
+            mission => Assert.NotNull(AdventureAssetMgr.Instance.Get(mission.adventureID)));
         Assert.All(steps.Values.SelectMany(step => new[] { step.scene, step.after }).Where(scene => scene != ""),
             scene => Assert.Contains(scene, scenes));
         Assert.All(steps.Values.SelectMany(step => step.gifts?.items.Keys ?? Enumerable.Empty<string>()),

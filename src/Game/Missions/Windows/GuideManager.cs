@@ -1,8 +1,8 @@
 namespace Canglan.Game.Missions;
 
 /// <summary>
-/// Teaches the player the screen: everything goes dark but for one control, and a few words say what it is for. A button has to be
-/// pressed, an area only to be looked at. Meanwhile nothing else can be done, neither with the mouse nor with a key.
+/// Teaches the player the screen: everything goes dark but for one control, and a few words say what it is for. A button has to
+/// be pressed, an area only to be looked at. Meanwhile nothing else can be done, neither with the mouse nor with a key.
 /// </summary>
 public sealed class GuideManager : MonoSingleton<GuideManager>
 {
@@ -107,7 +107,8 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
     {
         if (TalkMgr.I.IsActive || RewardPanel.I.IsActive) return true;
         var place = target.ScreenBounds();
-        return target.IsEnabled && Host.Current.Input.ControlAt(new(place.MidX, place.MidY)) is { } met && target.Subtree().Contains(met);
+        var met = Host.Current.Input.ControlAt(new(place.MidX, place.MidY));
+        return target.IsEnabled && met != null && target.Subtree().Contains(met);
     }
 
     void OnClicked(Control control) => isDone |= lit?.Subtree().Contains(control) == true;

@@ -13,7 +13,8 @@ sealed class LightFrame : Control
     public void PutBetween(SKRect from, SKRect target, float share)
     {
         target.Inflate(Air, Air);
-        Place = new(Mix(from.Left, target.Left), Mix(from.Top, target.Top), Mix(from.Right, target.Right), Mix(from.Bottom, target.Bottom));
+        Place = new(
+            Mix(from.Left, target.Left), Mix(from.Top, target.Top), Mix(from.Right, target.Right), Mix(from.Bottom, target.Bottom));
         (Left, Top, Width, Height, IsPlaced) = (Place.Left, Place.Top, Place.Width, Place.Height, true);
 
         float Mix(float a, float b) => a + (b - a) * share;

@@ -36,7 +36,8 @@ sealed class LightWords : Column
         var place = places.FirstOrDefault(corner => ground.Contains(SKRect.Create(corner, size)), new(Apart, Apart));
         (Left, Top) = (place.X, place.Y);
 
-        static float Within(float start, float length, float room) => Math.Clamp(start, Apart, Math.Max(Apart, room - length - Apart));
+        static float Within(float start, float length, float room) =>
+            Math.Clamp(start, Apart, Math.Max(Apart, room - length - Apart));
     }
 
     /// The darkened screen must not speak through the words.

@@ -1,10 +1,11 @@
 namespace Canglan.Game.Missions;
 
-/// <summary>All about a mission, and the one decision: in the tavern to take it, among those that the player holds to give it up.</summary>
+/// <summary>All about a mission, and the one decision: in the tavern to take it, later on to give it up.</summary>
 public sealed class MissionDetial : WindowInstance<MissionDetial>
 {
     readonly Sheet sheet = new() { Width = 1020, Top = 128, Padding = new(56, 44, 56, 40), Gap = 16 };
-    readonly Text nAme = new("", TextStyle.Title), detial = new("", TextStyle.Lead with { Size = 25 }), loc = new("", TextStyle.Lead);
+    readonly Text nAme = new("", TextStyle.Title), loc = new("", TextStyle.Lead);
+    readonly Text detial = new("", TextStyle.Lead with { Size = 25 });
     readonly Seal dangeousSign = new("险", 52);
     readonly RewardDataUI rewardView = new(132);
     readonly Column rewardRoot = new() { Grow = 1, Gap = 10 };
@@ -40,7 +41,8 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
         veil.SetActive(isInCity);
         sheet.Right = isInCity ? null : 40;     // beside the list, which stays in use
         (nAme.Content, loc.Content) = (mission.GetName(), mission.GetWhereabouts());
-        detial.Content = string.Join("\n", new[] { mission.GetSubdes(), mission.GetDes(), BuildPrisonStatusText(mission) }.Where(line => line != ""));
+        string[] lines = [mission.GetSubdes(), mission.GetDes(), BuildPrisonStatusText(mission)];
+        detial.Content = string.Join("\n", lines.Where(line => line != ""));
         dangeousSign.SetActive(mission.IsDangerous());
         funtionBtn.SetActive(isInCity);
         giveUpItem.SetActive(!isInCity && current != null);

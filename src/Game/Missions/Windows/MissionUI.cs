@@ -30,7 +30,8 @@ public sealed class MissionUI : Clickable
         var place = Around(Reach, Reach);
         painter.Kept((typeof(MissionUI), tilt), place, (canvas, size) => Paint(canvas, painter.Scale, tilt * Tilt));
         if (IsLit) Patch.Frame.DrawFramed(painter, Around(4, 4), Palette.Cinnabar, corner: 48, border: 18);
-        painter.Kept((typeof(MissionUI), "pin"), SKRect.Create(Size.Width / 2 - 16, -16, 32, 32), (canvas, size) => PaintPin(canvas, size.Width));
+        var pin = SKRect.Create(Size.Width / 2 - 16, -16, 32, 32);
+        painter.Kept((typeof(MissionUI), pin.Width), pin, (canvas, size) => PaintPin(canvas, size.Width));
     }
 
     static void Paint(SKCanvas canvas, float scale, float degrees)
