@@ -31,10 +31,11 @@ partial class DiscoverMap
     async Task Leave(string title)
     {
         var collects = !IsEnemyCampDiscover && (!IsSearch || HasReachedGoal);
-        if (IsSearch && !HasReachedGoal && BoundMission is MissionBase mission && FailSearch(mission) is { } regret)
+        if (!HasReachedGoal && BoundMission is CharacterFindMission search)
         {
+            search.Fail();
             collects = true;
-            await screen.Say(regret);
+            await screen.Say(search.Regret);
         }
         await LeaveWithRewards(title, collects);
     }
@@ -58,24 +59,5 @@ partial class DiscoverMap
         await screen.Say(TaskEncounterFinalTalkLibrary.BuildFinalTalk(mission));
         mission.MarkReadyToReport();
         Close(collects: true);
-    }
-
-    /// <summary>Whoever turns back has failed the giver. Says what the player thinks of it; null if it was no search.</summary>
-    static string? FailSearch(MissionBase mission)
-    {
-        var task = (ITaskEncounterMission)mission;
-        var target = task.TaskEncounterTargetName;
-        string? regret = task.TaskEncounterType switch
-        {
-            >= TaskEncounterType.FindItem_XunWuTuoFu => $"（{(target == "" ? "旧物" : target)}仍无着落，只得先行折返，日后再寻。）",
-            >= TaskEncounterType.FindPerson_XunZongWenYing => $"（{(target == "" ? "线索" : target)}的踪迹仍未寻得，此行终究有负所托。）",
-            _ => null,
-        };
-        if (regret == null) return null;
-        GameData.I.currentMissions.Remove(mission);
-        AdventureSignManager.Instance.CollectAdventureSign(mission.sncCode);
-        if (GameData.I.currentTrack == mission) GameData.I.CurrentFollowMission = null;
-        MessageUI.Tell($"[任务失败]{(mission.missionName == "" ? "寻人寻物任务" : mission.missionName)}");
-        return regret;
     }
 }

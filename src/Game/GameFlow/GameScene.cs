@@ -76,6 +76,7 @@ public sealed class GameScene : Panel
             new BarWindow(),
             new MissionWindow(),
             new MissionDetial(),
+            new CharacterMissionWindow(),
             new GuideWindow(),
             new PreviewPanel(),
             new RewardPanel(),

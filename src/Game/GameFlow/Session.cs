@@ -24,13 +24,24 @@ public sealed class Session
     public bool HasGift { get; set; }
 
     /// <summary>The player is doing something to somebody. It has to end before the next deed.</summary>
-    public bool IsActing { get; set; }
+    public bool IsActing { get; private set; }
+
+    /// <summary>Whoever has been promised a letter this month.</summary>
+    public HashSet<string> LetterReceivers { get; } = [];
 
     /// <summary>The maze that the player is exploring.</summary>
     public DiscoverMap? Maze { get; set; }
 
     /// <summary>Once, the next time the player chooses manuals to read in an academy.</summary>
     public TriggerAction ReadBookOpened { get; } = new();
+
+    /// <summary>The player does something to somebody, up to its last word. A click that comes while something else is going on is lost.</summary>
+    public Task Act(Func<Task> deed) => PlayerManager.Instance.IsBusy ? Task.CompletedTask : Flows.Start(async () =>
+    {
+        IsActing = true;
+        try { await deed(); }
+        finally { IsActing = false; }
+    });
 
     public static void Begin()
     {

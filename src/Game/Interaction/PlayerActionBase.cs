@@ -27,9 +27,11 @@ public abstract class PlayerActionBase
     public virtual bool CanShow(CharacterBehavior person) =>
         person.character.relationTagType != RelationTagType.Enemy || !IsEnemyBlockedAction(Type);
 
-    /// <summary>Begins the deed. A click that comes while something else is going on is lost.</summary>
-    public Task OnAction(CharacterBehavior person) =>
-        PlayerManager.Instance.IsBusy ? Task.CompletedTask : Session.I.Flows.Start(() => Act(person));
+    public Task OnAction(CharacterBehavior person) => Session.I.Act(async () =>
+    {
+        (currentBH, current) = (person, person.character);
+        if (!TryHandleEnemyAction()) await OnAction();
+    });
 
     public static bool IsEnemyBlockedAction(PlayerActionType type) => GetEnemyBlockHint(type) != "";
 
@@ -70,17 +72,6 @@ public abstract class PlayerActionBase
     {
         StatuCanvas.I.Show(status, (float)BannerTime);
         await Wait.Seconds(time);
-    }
-
-    async Task Act(CharacterBehavior person)
-    {
-        Session.I.IsActing = true;
-        try
-        {
-            (currentBH, current) = (person, person.character);
-            if (!TryHandleEnemyAction()) await OnAction();
-        }
-        finally { Session.I.IsActing = false; }
     }
 
     /// <summary>Whoever has a tie to the player has something to say about theft and robbery. True when they refuse.</summary>

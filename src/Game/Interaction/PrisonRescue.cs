@@ -49,5 +49,6 @@ public static class PrisonRescue
         PrisonWindow.I.RefreshIfOpen();
         await TalkMgr.I.Say(prisoner.character, PrisonRescueTalks.Random()!, isLeft: false);
         ConverstionWindow.I.Close();
+        CharacterPrisonRescueMission.CompleteRescue(prisoner.character);
     }
 }

@@ -73,6 +73,7 @@ public sealed partial class RobAction : PlayerActionBase
         AchivementData.I.robsuccessCount++;
         var step = Math.Max(0, CharacterTypeMgr.Instance.GetIndex(current.title));
         GameData.Player.OnGianJiYiExp(JiYiData.SHOUYI, LearnedByStep * (step + 1));
+        CharacterRobItemMission.TryRecordRobProgress(current);
         currentBH.Flee();
         GameData.I.AddHistory($"劫取{current.cNamhe}成功");
     }

@@ -22,6 +22,7 @@ public sealed class Theft
             (loot, news) = (wanted, pockets.Take(wanted));
             if (news == null && pockets.ReachBlindly() is { } other) (loot, news) = (other, pockets.Take(other));
             if (news != null) GameData.I.AddHistory(news);
+            CharacterRobItemMission.TryRecordRobProgress(victim);
         }
         else
         {

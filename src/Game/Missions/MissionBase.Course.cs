@@ -76,4 +76,9 @@ partial class MissionBase
         if (missionReward > 0) MessageUI.Tell($"完成“{missionName},获得奖励{missionReward}文钱”");
         Leave();
     }
+
+    protected static void Speak(string scene, Func<Task> lines)
+    {
+        if (TalkMgr.IsReady) Session.I.Director.Play(scene, lines);
+    }
 }

@@ -3,6 +3,10 @@ namespace Canglan.Game.Missions;
 /// <summary>A task that the player holds or could take. A kind only overrides what it does differently.</summary>
 [Kinds(typeof(RequireMissionData), typeof(CarrireMissionData), typeof(ProtectMissionData), typeof(CampMissionData),
     typeof(AdventureMissionData), typeof(FightMissionData),
+    typeof(CharacterFindItemMission), typeof(CharacterFindPersonMission), typeof(CharacterTeachLessonMission),
+    typeof(CharacterRobItemMission), typeof(CharacterFamilyCampMission), typeof(CharacterSectCampMission),
+    typeof(CharacterPrisonRescueMission), typeof(CharacterAdventureMission), typeof(CharacterDeliverLetterMission),
+    typeof(CharacterCarrieMission),
     typeof(GuideMission), typeof(GuideCharacterTitle), typeof(GuidePosion), typeof(GuideAdventureMission))]
 [MessagePackObject(true)]
 public abstract partial class MissionBase : ITrack

@@ -60,9 +60,4 @@ public abstract class MissionData : MissionBase
 
     /// <summary>What somebody has to say to that, before the player sees the reward.</summary>
     protected virtual void Thank() { }
-
-    protected static void Speak(string scene, Func<Task> lines)
-    {
-        if (TalkMgr.IsReady) Session.I.Director.Play(scene, lines);
-    }
 }

@@ -9,6 +9,7 @@ partial class NpcCompanionSystem
     public static void OnRoundPrepare()
     {
         CharacterBehavior.hasFightPlayer = CharacterBehavior.hasGift = false;
+        Session.I.LetterReceivers.Clear();
         UpdateGroups();
         if (Month % CompanionCheckIntervalRounds == 0) FormGroups();
     }

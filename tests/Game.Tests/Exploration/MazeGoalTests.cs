@@ -110,12 +110,17 @@ public class MazeGoalTests : MazeScene
     public void TheGuardsGetBetterFromFightToFight(int camp, int fight, Rarity grade) =>
         Assert.Equal(grade, CampGuards.GradeIn(fight, (Rarity)camp));
 
-    [Theory]
-    [InlineData(TaskEncounterType.FindItem_XunHuiYiWu, "（玉佩仍无着落，只得先行折返，日后再寻。）")]
-    [InlineData(TaskEncounterType.FindPerson_XunFangGuRen, "（玉佩的踪迹仍未寻得，此行终究有负所托。）")]
-    public void ASearchEndsAtItsGoalOrFails(TaskEncounterType type, string regret)
+    public static TheoryData<CharacterFindMission, string> Searches => new()
     {
-        var mission = EnterSearch(type);
+        { new CharacterFindItemMission { missionName = "寻回遗物", targetItemName = "玉佩" }, "（玉佩仍无着落，只得先行折返，日后再寻。）" },
+        { new CharacterFindPersonMission { missionName = "寻访故人", targetPersonName = "阿宁" }, "（阿宁的踪迹仍未寻得，此行终究有负所托。）" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Searches))]
+    public void ASearchEndsAtItsGoalOrFails(CharacterFindMission mission, string regret)
+    {
+        EnterSearch(mission);
         TakePrize();
         Assert.True(mission.IsReadyToReport());
         Assert.DoesNotContain('{', Assert.Single(Shown));
@@ -124,23 +129,21 @@ public class MazeGoalTests : MazeScene
         Assert.DoesNotContain(Place, Life.worldData.allAdventures);
 
         Shown.Clear();
-        mission = EnterSearch(type);
+        mission.isReadyToReport = false;
+        EnterSearch(mission);
         Life.CurrentFollowMission = mission;
         Map.OnExitDiscoverClick();
         Assert.Equal([regret, "主动退出"], Shown[^2..]);
-        Assert.DoesNotContain(mission, Life.currentMissions);
+        Assert.Empty(Life.currentMissions);
         Assert.Null(Life.CurrentFollowMission);
         Assert.DoesNotContain(Place, Life.worldData.allAdventures);
     }
 
-    Search EnterSearch(TaskEncounterType type)
+    void EnterSearch(CharacterFindMission mission)
     {
-        var mission = new Search { Type = type, BoundInteractionSncCode = "maze", missionName = "寻回遗物" };
+        mission.discoverSncCode = "maze";
         Life.currentMissions = [mission];
-        var place = new QiYuData();
-        place.moreDatas.Set(RenQingMissionKeys.MissionFinalOnly, "1");
-        Enter(place);
-        return mission;
+        Enter((QiYuData)mission.RestorePlace(null)!);
     }
 
     CampMissionData? EnterCamp(CampMissionType type, bool forTown = false)
@@ -160,24 +163,5 @@ public class MazeGoalTests : MazeScene
             while (!Map.Context.Map.Any(cell => cell.current == Statu.Discover && cell.currentType != CellType.Great)) StepBack();
             Step();
         }
-    }
-
-    sealed class Search : MissionBase, IBoundInteractionMission, ITaskEncounterMission
-    {
-        bool isFound;
-
-        public TaskEncounterType Type { get; init; }
-        public string BoundInteractionSncCode { get; set; } = "";
-        public string PlaceTag => "";
-        public TaskEncounterType TaskEncounterType => Type;
-        public string TaskEncounterMissionName => missionName;
-        public string TaskEncounterTargetName => "玉佩";
-        public string TaskEncounterTargetTitle => "";
-        public bool DisableExtraRewards => true;
-
-        public InteractionData? RestorePlace(InteractionData? found) => found;
-        public void MarkReadyToReport() => isFound = true;
-        public override bool IsReadyToReport() => isFound;
-        public override bool CanCompleteOnDiscovery(QiYuData place) => false;
     }
 }

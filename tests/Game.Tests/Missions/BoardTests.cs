@@ -195,6 +195,12 @@ public class BoardTests : TownScene
             new AdventureMissionData { sncCode = "5", adventureID = Gone, data = new() { adventureID = Gone, sncCode = "5x" } },
             new FightMissionData { sncCode = "6", currentTitle = Gone },
             new GuideAdventureMission { sncCode = "7", adventureID = Gone, actionType = Gone },
+            new CharacterAdventureMission { sncCode = "8", adventureID = Gone, targetCharacterSnc = Gone },
+            new CharacterFindPersonMission { sncCode = "9", discoverId = Gone, targetCharacterSnc = Gone },
+            new CharacterFamilyCampMission { sncCode = "10", enemyFamilyTitle = Gone, targetCharacterSnc = Gone },
+            new CharacterPrisonRescueMission { sncCode = "11", rescueTargetId = Gone, rescueCityId = Gone },
+            new CharacterDeliverLetterMission { sncCode = "12", receiverNpcId = Gone, targetCharacterSnc = Gone },
+            new CharacterTeachLessonMission { sncCode = "13", targetNpcId = Gone, targetCharacterSnc = Gone },
         ];
         GameData.I = Host.Records.Copy(Life);
         Life.BindSharedRecords();

@@ -14,6 +14,7 @@ public class ErrandOfferTests : Meadow
     {
         giver = Put("giver", Between);
         var makers = ErrandMakers.I;
+        makers.RobItem = makers.FindItem = makers.FamilyCamp = makers.SectCamp = makers.Adventure = _ => null;
         makers.DeliverLetter = _ => new Letter();
         makers.TeachLesson = _ => new Lesson();
         makers.FindPerson = _ => new Search();
@@ -77,16 +78,14 @@ public class ErrandOfferTests : Meadow
         return giver.GetMission();
     }
 
-    sealed class Letter : CharacterMission;
-
-    abstract class Favour : CharacterMission
+    sealed class Letter : CharacterMission
     {
-        public override bool HasRenQing() => true;
+        public override bool HasRenQing() => false;
     }
 
-    sealed class Lesson : Favour;
+    sealed class Lesson : CharacterMission;
 
-    sealed class Search : Favour;
+    sealed class Search : CharacterMission;
 
-    sealed class Rescue : Favour;
+    sealed class Rescue : CharacterMission;
 }

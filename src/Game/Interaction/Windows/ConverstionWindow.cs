@@ -1,7 +1,7 @@
 namespace Canglan.Game.Interaction;
 
 /// <summary>Face to face with somebody: at the left who they are, at the right what the player can do.</summary>
-public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShowsPeople
+public sealed partial class ConverstionWindow : WindowInstance<ConverstionWindow>, IShowsPeople
 {
     const float LeftSide = 560, RightSide = 434;
 
@@ -48,6 +48,7 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
         Begin(person, lastTalk);
         foreach (var action in playerActions.Where(action => action.CanShow(person)))
             AddButton(action.GetActionName(), () => action.OnAction(person), isCrime: action is StealAction or RobAction);
+        AddErrands(person);
     }
 
     /// <summary>Through the bars there is little to do.</summary>
@@ -55,7 +56,7 @@ public sealed class ConverstionWindow : WindowInstance<ConverstionWindow>, IShow
     {
         Begin(person, null);
         AddButton("探视", PrisonRescue.ShowPrisonGuardDialog);
-        if (person.IsInPrison()) AddButton("解救此人", () => Session.I.Flows.Start(() => PrisonRescue.Rescue(person)));
+        if (person.IsInPrison()) AddButton("解救此人", () => Session.I.Act(() => PrisonRescue.Rescue(person)));
     }
 
     protected override void Update()

@@ -19,7 +19,7 @@ public sealed class PersonLeaf : Sheet
     {
         (Left, Top, Width, Height, Gap, Padding) = (30, 24, 530, 1012, 14, new(44, 30, 44, 24));
         viewCompanionBtn = Small("同伴", () => RelationWindow.I.ShowCompanion(current));
-        missionBtn = Small("任务[无]", () => { });
+        missionBtn = Small("", () => CharacterMissionWindow.I.Show(current));
         recordBtn = Small("", () => Bookmarks.Toggle(current.character));
         this.With(
             new Row { Along = Align.Stretch, Height = 66 }.With(nAme, new Column { Gap = 6, Across = Align.End }.With(menPaiSign, familySignView)),
@@ -53,7 +53,6 @@ public sealed class PersonLeaf : Sheet
         roleStatus.Show(character);
         renQing.Show(person);
         ShowCompanions(NpcCompanionSystem.GetActiveCompanionMembers(character.characterId));
-        missionBtn.Enabled = false;
     }
 
     protected override void Update()
@@ -62,6 +61,9 @@ public sealed class PersonLeaf : Sheet
         (relationShip.Content, relationShip.Color) =
             (Liking.Number(character.RelationWithPlayer), Liking.Color(character.RelationWithPlayer));
         currentRenQing.Content = $"{character.renQingToPlayer}";
+        var offers = current.GetMission().Count;
+        missionBtn.Enabled = offers > 0;
+        missionBtn.Text = $"任务[{ColorMgr.Package(offers == 0 ? "无" : $"{offers}", ColorMgr.GetRarityColor(offers == 0 ? Rarity.Qipin : Rarity.WuPin))}]";
         recordBtn.Text = Bookmarks.Contains(character) ? "取消记录" : "记录此人";
     }
 

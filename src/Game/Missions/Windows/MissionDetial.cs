@@ -76,8 +76,7 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
             WarningWindow.Tell("押镖任务同时只能接收一个\r\n请先完成第一个");
             return;
         }
-        var held = $"当前任务为{game.CurrentMissionCount}/{GameData.MAX_MISSION_AMOUNT}";
-        if (!await FuntionWindows.Ask("是否接受任务", held) || !game.TryTakeOn(mission)) return;
+        if (!await MissionWindow.Offer(mission)) return;
         city.RemoveMissionAndEnsureBarSupply(mission);
         Close();
         BarWindow.I.Open();

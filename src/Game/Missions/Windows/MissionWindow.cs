@@ -15,6 +15,13 @@ public sealed class MissionWindow : WindowInstance<MissionWindow>
             new Text("任务", TextStyle.Title), none, root, exitButton));
     }
 
+    /// <summary>Asks whether to take it on. True if the player has.</summary>
+    public static async Task<bool> Offer(MissionBase mission)
+    {
+        var held = $"当前任务为{GameData.I.CurrentMissionCount}/{GameData.MAX_MISSION_AMOUNT}";
+        return await FuntionWindows.Ask("是否接受任务", held) && GameData.I.TryTakeOn(mission);
+    }
+
     protected override void WindowOpen()
     {
         base.WindowOpen();
