@@ -2,6 +2,8 @@ using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Law;
+using Canglan.Game.Martial;
+using Canglan.Game.Missions;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Interaction;
@@ -15,6 +17,8 @@ public class PrisonVisitTests : MeetingScene
     {
         var prisoner = Meet();
         GameData.World.SendNpcToPrison(prisoner);
+        Hero.GetJiYi(JiYiData.SHOUYI).Level = 50;
+        Life.currentMissions = [new CharacterPrisonRescueMission { rescueTargetId = prisoner.character.characterId }];
         PrisonWindow.I.Show(GameData.GetCity(prisoner.GetPrisonCityId()));
         Player.Wait(0.5);
         Picture("prison-rows");
@@ -42,6 +46,7 @@ public class PrisonVisitTests : MeetingScene
         Player.Press(Key.Space);
         Player.Wait(0.5);
         Assert.False(ConverstionWindow.I.IsActive);
+        Assert.Empty(Life.currentMissions);
         Assert.Contains("暂无囚犯", Player.Look());
     }
 
