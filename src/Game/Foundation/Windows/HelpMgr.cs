@@ -23,7 +23,7 @@ public sealed class HelpMgr : WindowInstance<HelpMgr>
             titles.Add(buttons[content.title] = title.With(new Text(content.title, TextStyle.Button)));
         }
         Add(new Veil());
-        Add(new Sheet("江湖指南") { Width = 1340, Height = 800 }.With(
+        Add(new Sheet("江湖指南") { Width = 1340, Height = 850 }.With(
             new Rule(),
             new Row { Grow = 1, Gap = 60, Across = Align.Stretch }.With(
                 titles, new ScrollArea { Grow = 1, Gap = 12 }.With(pageTitle, page)),
