@@ -4,11 +4,15 @@ namespace Canglan.Game.Foundation;
 public sealed class MessageUI : WindowInstance<MessageUI>
 {
     const float FirstLine = 226;
+    const int MostLines = 8;
 
     /// <summary>Texts waiting to be shown, one a frame. Any thread may add to it under its lock.</summary>
     public static readonly Queue<string> cacah = new();
 
     readonly Column root = new() { Top = FirstLine, Gap = 12, Across = Align.Centre };
+
+    readonly Queue<string> waiting = new();
+    bool isHeld;
 
     public MessageUI()
     {
@@ -22,19 +26,45 @@ public sealed class MessageUI : WindowInstance<MessageUI>
         if (IsReady) I.Show(content);
     }
 
-    public void Show(string content)
+    /// <summary>From now on notices wait, so that they don't cover what comes first.</summary>
+    public static void Hold()
     {
-        SetAsLastSibling();     // above whatever window has opened meanwhile
-        GameObjectPool.Instance.Create(MessageText.Template, root).Show(content);
+        if (IsReady) I.isHeld = true;
     }
 
-    public void ClearAll() => GameObjectPool.Instance.CollectChildren(root);
+    public static void Release()
+    {
+        if (IsReady) I.isHeld = false;
+    }
+
+    /// <summary>More than the screen has room for come one after the other.</summary>
+    public void Show(string content)
+    {
+        waiting.Enqueue(content);
+        ShowWaiting();
+    }
+
+    public void ClearAll()
+    {
+        waiting.Clear();
+        GameObjectPool.Instance.CollectChildren(root);
+    }
 
     protected override void Update()
     {
         string? next;
         lock (cacah) cacah.TryDequeue(out next);
         if (next != null) Show(next);
+        ShowWaiting();
+    }
+
+    void ShowWaiting()
+    {
+        while (!isHeld && root.Children.Count(line => line.ActiveSelf) < MostLines && waiting.TryDequeue(out var next))
+        {
+            SetAsLastSibling();     // above whatever window has opened meanwhile
+            GameObjectPool.Instance.Create(MessageText.Template, root).Show(next);
+        }
     }
 }
 
