@@ -14,8 +14,12 @@ public sealed class Deed : Clickable
     readonly Seal count = new("", 32) { IgnoresLayout = true, Right = 14, Top = -10 };
     readonly Picture icon;
 
-    public Deed(string text, string picture, Key key, Action click) : base(click)
+    public Deed(string text, string picture, Key key, Action click)
     {
+        Clicked += () =>
+        {
+            if (!WindowUI.IsMapCovered) click();    // one that is only about to open doesn't take the keys yet
+        };
         (Width, Along) = (Breadth, Align.Centre);
         icon = new(picture) { Width = Icon, Height = Icon };
         Add(new Column { Across = Align.Centre }.With(
