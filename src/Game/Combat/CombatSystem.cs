@@ -102,5 +102,5 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
         Screen is { } screen ? Steps.Run("fight screen", () => screen.Play(act)) : Task.CompletedTask;
 
     static string FirstWords(Fight fight) => fight.combatType == CombatType.QieCuo ? contents_qiecuo.Random()
-        : fight.IsMingBu ? "动手！" : contents.Random();
+        : fight.IsMingBu ? MingBuTalkProvider.GetInFightLine(fight.enemyUnits[0].current.cNamhe) : contents.Random();
 }
