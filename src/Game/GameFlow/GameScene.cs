@@ -14,6 +14,7 @@ public sealed class GameScene : Panel
             new WorldUiManager(),
             new AdventureSignManager(),
             new GuideSystem(),
+            new PlayerPrisonWindow(),
             new MainUI(),
             new CameraControl(),
             new PlayerControl(),

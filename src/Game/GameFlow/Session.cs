@@ -23,6 +23,9 @@ public sealed class Session
     public bool HasFight { get; set; }
     public bool HasGift { get; set; }
 
+    /// <summary>Constables stand before the player.</summary>
+    public bool IsArrest { get; set; }
+
     /// <summary>The player is doing something to somebody. It has to end before the next deed.</summary>
     public bool IsActing { get; private set; }
 

@@ -77,7 +77,7 @@ partial class WorldData
     }
 
     /// <summary>One of the same region, if there is any.</summary>
-    CityData? FindNearestPrisonCity(Loc from)
+    public CityData? FindNearestPrisonCity(Loc from)
     {
         var area = MapData.I[from].areaName;
         return cityDatas.Values.Where(city => MapData.I[city.loc].areaName == area).MinBy(city => Loc.Dictence(city.loc, from))

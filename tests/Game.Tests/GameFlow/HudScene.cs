@@ -1,4 +1,5 @@
 using Canglan.Game.GameFlow;
+using Canglan.Game.Law;
 using Canglan.Game.Tests.World;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -13,6 +14,7 @@ public abstract class HudScene : MapScene
         (player.cNamhe, player.iconID, player.money) = ("沈清和", "女_07", 1286);
         player.Refresh();
         player.statu.FirstInitHp();
+        Host.Scenes.Add(new PlayerPrisonWindow());
         Host.Scenes.Add(new MainUI());
         Host.Scenes.Add(new DayMgr());
         Host.Scenes.Add(new EnterTitle());

@@ -52,6 +52,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
             saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
     }
 
+    /// A cell is always dark.
+    static float Darkness => PlayerPrisonRoundService.IsInCell ? 1 : WorldMap.Instance.Night;
+
     static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
     protected override void Awake()
@@ -82,7 +85,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })
         {
             (panel.Left, panel.Right) = (GameData.I.screenLeftPercent * Size.Width, GameData.I.screenRightPercent * Size.Width);
-            ShowNight(panel, WorldMap.Instance.Night);
+            ShowNight(panel, Darkness);
         }
     }
 
@@ -133,7 +136,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     {
         foreach (var (i, window) in WindowUI.currentOpenWindow.Where(window => window is { IsActive: true, IsGhost: false }).Index())
             foreach (var veil in window.Children.OfType<Veil>().Where(veil => veil is not Backdrop))
-                veil.IsNight = i == 0 && WorldMap.Instance.Night > 0.5f;
+                veil.IsNight = i == 0 && Darkness > 0.5f;
     }
 
     /// <summary>Ink and paper change places while nothing is seen of them.</summary>
