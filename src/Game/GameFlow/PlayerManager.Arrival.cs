@@ -30,7 +30,8 @@ partial class PlayerManager
     /// A town opens once, and not again until the player has been away from it.
     void EnterTownAtHand()
     {
-        if (TownAtHand is not { } town || PlayerPrisonRoundService.IsPlayerInPrison || CityGuards.Stop(() => OpenTown(town)))
+        var isTaken = Session.I.IsArrest || PlayerPrisonRoundService.IsPlayerInPrison;
+        if (TownAtHand is not { } town || isTaken || CityGuards.Stop(() => OpenTown(town)))
             (lastOpenWidowCity, lastCityData) = ("", null);
         else if (town.des != lastOpenWidowCity) OpenTown(town);
         else lastCityData = town;

@@ -2,7 +2,7 @@ namespace Canglan.Game.Law;
 
 /// <summary>What the player has done in this life, and how much the law wants them for it.</summary>
 [MessagePackObject(true)]
-public sealed class CharacterEvent
+public sealed partial class CharacterEvent
 {
     const float StealPenaltyRate = 0.15f;
     const int ChallengeRankCooldownMonths = 12;
@@ -38,7 +38,7 @@ public sealed class CharacterEvent
         }
     }
 
-    /// <summary>Twice at each month's end: people and the law forget a little.</summary>
+    /// <summary>Twice at each month's end: people and the law forget a little, and constables may have found the player.</summary>
     public void OnRoundPass()
     {
         const float Forgiven = 0.5f, Forgotten = 0.2f;
@@ -46,6 +46,7 @@ public sealed class CharacterEvent
         stealDebuff = Math.Max(0, stealDebuff - Forgiven);
         rabDebuff = Math.Max(0, rabDebuff - Forgiven);
         badFrame = Math.Max(0, badFrame - Forgotten);
+        if (badFrame >= Wanted && TryTriggerMingBuByDistance(BaseChance())) TryQueueMingBuFight();
     }
 
     public void ResetStealRound(int round)

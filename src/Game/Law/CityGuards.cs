@@ -8,6 +8,8 @@ sealed class CityGuards(Action enter)
     const float Suspicious = 6;
     const int Bribe = 2;
 
+    readonly Loc gate = PlayerManager.Instance.currentPos;
+
     static float Wanted => GameData.I.characterEvent.BadFrame;
 
     /// <summary>Whether they stop the player, who may still talk or pay their way in.</summary>
@@ -18,8 +20,15 @@ sealed class CityGuards(Action enter)
         return true;
     }
 
+    /// <summary>Much may have happened before it is their turn.</summary>
     async Task Question()
     {
+        if (PlayerPrisonRoundService.IsPlayerInPrison || PlayerManager.Instance.currentPos != gate) return;
+        if (Wanted < Suspicious)
+        {
+            enter();
+            return;
+        }
         await TalkMgr.I.Say(SpriteMgr.GetSprite("衙役"), "衙役", "站住！城中戒严，闲人不得擅入。", isLeft: false);
         var chance = KouCaiHelper.CalculateCityGuardPassChance(Wanted, KouCaiHelper.GetPlayerKouCaiLevel());
         while (true)

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Law;
 
 /// <summary>What constables and robbers take from a beaten player. Manuals, gear and money go to them; stacks are lost.</summary>
-public static class MingBuPenaltyService
+public static partial class MingBuPenaltyService
 {
     const float LoseMoneyRateMin = 0.05f, LoseMoneyRateMax = 0.30f;
     const int ItemTakeChancePercent = 10, MaxItemTypeTakeCount = 3, MaxStackItemTotal = 50;
@@ -16,10 +16,7 @@ public static class MingBuPenaltyService
     public static void TakeMoney(Character receiver)
     {
         var taken = CalculateBaseLoseMoney();
-        if (taken < 1) return;
-        Player.money -= taken;
-        receiver.money += taken;
-        MessageUI.Tell($"被夺去了{taken}文钱");
+        if (taken > 0) Hand(receiver, taken, $"被夺去了{taken}文钱");
     }
 
     /// <summary>As many manuals and pieces of gear, and some stacks, of which more is taken then.</summary>
@@ -53,24 +50,32 @@ public static class MingBuPenaltyService
 
     public static List<ItemByAmount> ConfiscateRandomStackItems(int stackItemMultiplier)
     {
-        var items = ItemAssetMgr.Instance;
         var (taken, total) = (new List<ItemByAmount>(), 0);
-        string[] candidates = [.. Player.itemByCount.Keys.Where(id => Player.GetItemCount(id) > 0 && items.GetCanDrop(id))];
+        var candidates = DroppableStacks();
         Host.Current.Random.Shuffle(candidates);
         foreach (var id in candidates)
         {
             if (total >= MaxStackItemTotal || taken.Count >= MaxItemTypeTakeCount) break;
             if (!Helper.GetChance(ItemTakeChancePercent)) continue;
-            var count = Player.GetItemCount(id);
-            var most = Math.Min(count, MaxStackItemTotal - total);
-            var limit = Math.Clamp((int)MathF.Round(count * Share(ItemTakeRateMin, ItemTakeRateMax)), 1, most);
-            var amount = Math.Min(Helper.Between(1, limit) * Math.Max(stackItemMultiplier, 1), most);
-            Player.MinusItem(id, amount);
-            MessageUI.Tell($"身上携带的物品{items.GetItemName(id)}被夺去了{amount}个");
-            taken.Add(new() { id = id, amount = amount });
-            total += amount;
+            taken.Add(TakeFromStack(id, MaxStackItemTotal - total, stackItemMultiplier));
+            total += taken[^1].amount;
         }
         return taken;
+    }
+
+    static string[] DroppableStacks() =>
+        [.. Player.itemByCount.Keys.Where(id => Player.GetItemCount(id) > 0 && ItemAssetMgr.Instance.GetCanDrop(id))];
+
+    /// <summary>At most half of it, and no more than there is room for.</summary>
+    static ItemByAmount TakeFromStack(string id, int room, int multiplier = 1)
+    {
+        var count = Player.GetItemCount(id);
+        var most = Math.Min(count, room);
+        var limit = Math.Clamp((int)MathF.Round(count * Share(ItemTakeRateMin, ItemTakeRateMax)), 1, most);
+        var amount = Math.Min(Helper.Between(1, limit) * Math.Max(multiplier, 1), most);
+        Player.MinusItem(id, amount);
+        MessageUI.Tell($"身上携带的物品{ItemAssetMgr.Instance.GetItemName(id)}被夺去了{amount}个");
+        return new() { id = id, amount = amount };
     }
 
     static float Share(float min, float max) => min + (max - min) * Host.Current.Random.NextSingle();

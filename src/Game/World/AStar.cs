@@ -48,6 +48,24 @@ public sealed class AStar
         return [];
     }
 
+    /// <summary>How many steps it is to the nearest of these cells; none when no way leads to any of them.</summary>
+    public int? StepsToNearest(Loc start, Predicate<Loc> isGoal)
+    {
+        if (At(start) is not { } first) return null;
+        var next = new Queue<Node>([first]);
+        first.Begin(++search, cost: 0, distance: 0, parent: null);
+        while (next.TryDequeue(out var node))
+        {
+            if (isGoal(node.Loc)) return node.Cost / StepCost;
+            foreach (var neighbour in node.Neighbours.Where(neighbour => neighbour.Search != search))
+            {
+                neighbour.Begin(search, node.Cost + StepCost, distance: 0, node);
+                next.Enqueue(neighbour);
+            }
+        }
+        return null;
+    }
+
     static IEnumerable<Loc> Around(Loc loc) =>
         [new(loc.x - 1, loc.y), new(loc.x + 1, loc.y), new(loc.x, loc.y - 1), new(loc.x, loc.y + 1)];
 

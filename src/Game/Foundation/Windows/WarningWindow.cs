@@ -45,10 +45,10 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
         I.Show(UsualTitle, question, confirm, confirmText, cancel, cancelText);
 
     /// <summary>For stories: ends when the player has read it.</summary>
-    public static async Task Read(string text, string title = UsualTitle)
+    public static async Task Read(string text, string title = UsualTitle, string confirmText = "确认")
     {
         var isRead = new Answer<bool>();
-        I.Show(title, text, () => isRead.Give(true));
+        I.Show(title, text, () => isRead.Give(true), confirmText);
         await isRead;
     }
 

@@ -58,6 +58,10 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
     public Task Say(Character speaker, string content, bool isLeft) =>
         Say(read => Show(speaker, content, isLeft, interaction: true, read));
 
+    /// <summary>For stories: a passing line, which leaves by itself.</summary>
+    public Task Mutter(Character speaker, string content) =>
+        Say(gone => Show(speaker, content, isLeft: false, interaction: false, gone));
+
     async Task Say(Action<Action> show)
     {
         var isRead = false;

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Law;
 
 /// <summary>A town's prison: who sits there, and the storage room with what constables took from the player.</summary>
-public sealed class PrisonWindow : WindowInstance<PrisonWindow>
+public sealed class PrisonWindow : WindowInstance<PrisonWindow>, IShowsTown
 {
     const float Shut = 0.5f;
 

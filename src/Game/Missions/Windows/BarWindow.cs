@@ -1,7 +1,7 @@
 namespace Canglan.Game.Missions;
 
 /// <summary>The tavern of the town that the player is in, with what the town asks for on its wall.</summary>
-public sealed class BarWindow : WindowInstance<BarWindow>
+public sealed class BarWindow : WindowInstance<BarWindow>, IShowsTown
 {
     readonly Grid root = new() { Columns = 4, Cell = MissionUI.Paper, Gap = new(20, 70) };
 

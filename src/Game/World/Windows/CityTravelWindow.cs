@@ -1,7 +1,7 @@
 namespace Canglan.Game.World;
 
 /// <summary>The post station: on the map the player chooses among known towns, and sees what the way costs.</summary>
-public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>
+public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>, IShowsTown
 {
     const float MapWidth = 1716, Silk = 40, Edge = 14;
 

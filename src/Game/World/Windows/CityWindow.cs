@@ -1,7 +1,7 @@
 namespace Canglan.Game.World;
 
 /// <summary>A town or village from inside: its street, by day or by night, and the signs of whoever serves travellers.</summary>
-public sealed partial class CityWindow : WindowInstance<CityWindow>
+public sealed partial class CityWindow : WindowInstance<CityWindow>, IShowsTown
 {
     const int RestDays = 5;
     readonly Backdrop street = new("town-day", 0), academy = new("academy", 0);

@@ -1,7 +1,7 @@
 namespace Canglan.Game.World;
 
 /// <summary>The eight best fighters of the world, on a wall of a town.</summary>
-public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>
+public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>, IShowsTown
 {
     readonly List<RankCharacterCell> rankCharacterCells =
         [.. Enumerable.Range(0, CharacterMgrRegistry.RankLimit).Select(index => new RankCharacterCell(index))];

@@ -4,7 +4,7 @@ namespace Canglan.Game.World;
 /// A town's shop: at the left its goods, at the right the player's, and between them what is about to change hands. A deal that
 /// isn't struck is forgotten when the window closes.
 /// </summary>
-public sealed class ShopWindow : WindowInstance<ShopWindow>
+public sealed class ShopWindow : WindowInstance<ShopWindow>, IShowsTown
 {
     public enum ItemType { none, Item, Equipmemnt, Miji }
 
