@@ -16,7 +16,7 @@ sealed class RandomDeeds(Host host, Random random)
 {
     /// The ways out of the game, and out of a life, which is rarely wanted.
     const string Quit = "quit", Leave = "存档并返回标题";
-    const int StaysMostly = 10;
+    const int StaysMostly = 60;
 
     const int Repeats = 10, Choice = 4;
 
