@@ -15,6 +15,7 @@ sealed class DaysWatch
 
     readonly Host host;
     readonly List<string> losses = [];
+    readonly Queue<string> clicked = new();
     Moment before;
     int sinceNotice = Recent;
 
@@ -23,6 +24,8 @@ sealed class DaysWatch
         this.host = host;
         host.Input.Clicked += control =>
         {
+            clicked.Enqueue($"{Sight.LayerOf(control)}: {control.Label}");
+            if (clicked.Count > Recent) clicked.Dequeue();
             if (SpeaksOfTime(control)) sinceNotice = 0;
         };
     }
@@ -51,7 +54,8 @@ sealed class DaysWatch
         if (sinceNotice >= Recent && Moment.Now().IsPoorerThan(before)) Tell($"\"{name}\"", before);
     }
 
-    void Tell(string what, Moment then) => losses.Add($"{what} has taken time: {then} / {Moment.Now()}");
+    void Tell(string what, Moment then) =>
+        losses.Add($"{what} has taken time: {then} / {Moment.Now()}. Clicked before: {string.Join(", ", clicked)}");
 
     static bool SpeaksOfTime(Control control)
     {
