@@ -69,6 +69,7 @@ public abstract class WindowUI : Panel, IOwnsFlows
         if (openCondition?.Invoke() == false) return;
         if (!currentOpenWindow.Contains(this)) currentOpenWindow.Add(this);
         if (setLastSbilingOnOpen) SetAsLastSibling();
+        if (isModal && !OpenSelf) Host.Current.Input.IgnorePresses();
         CallLater(OpenStep, delay, WindowOpen);
     }
 

@@ -11,6 +11,7 @@ public sealed class InputRouter(Node root)
 {
     readonly DoubledPresses doubled = new(root);
     Control? pressed, keyed;
+    long deafFrame = -1;
     PointerButton held;
 
     public SKPoint Position { get; private set; }
@@ -26,6 +27,11 @@ public sealed class InputRouter(Node root)
     /// <summary>Told of every control that was clicked, also by its key: its sound is played here.</summary>
     public event Action<Control>? Clicked;
 
+    bool IsDeaf => deafFrame == Host.Current.Clock.Frame;
+
+    /// <summary>The next frame shows something new: whatever is pressed until then would miss it.</summary>
+    public void IgnorePresses() => deafFrame = Host.Current.Clock.Frame;
+
     public void Move(SKPoint position)
     {
         Position = position;
@@ -37,7 +43,7 @@ public sealed class InputRouter(Node root)
     {
         if (pressed is { IsActive: true } && button != held) return;   // the other button can't interrupt a drag
         held = button;
-        if (doubled.IsStray(button, Position)) return;
+        if (IsDeaf || doubled.IsStray(button, Position)) return;
         var pointer = new PointerEvent(Position, button, Clicks: clicks);
         Pressed?.Invoke(pointer);
         var target = ControlAt(Position);
@@ -64,7 +70,7 @@ public sealed class InputRouter(Node root)
     public bool PressKey(KeyEvent key)
     {
         if (key.IsRepeat) return keyed is { IsActive: true, TakesRepeats: true } && keyed.OnKey(key);
-        if (doubled.IsStray(key.Key, default)) return false;
+        if (IsDeaf || doubled.IsStray(key.Key, default)) return false;
         keyed = Focused is { IsActive: true } && Focused.OnKey(key) ? Focused : FromTheTop(root, key);
         return keyed != null;
     }

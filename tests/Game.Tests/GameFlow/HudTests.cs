@@ -76,8 +76,12 @@ public class HudTests : HudScene
     {
         GatherWindow.I.Show(PlayerManager.Instance.currentCell);
         Player.Wait(0.5);
-        Player.Press(Key.Space);    // gathers
-        Player.Wait(3);
+        while (!RewardPanel.I.IsActive)
+        {
+            Host.Input.PressKey(new(Key.Space));    // gathers, and then does nothing until something new is seen
+            Host.Frame();
+        }
+        Player.Wait(2);
         Player.Press(Key.Space);    // takes what was found
         Player.Press(Key.Space);
         Player.Wait(1);
