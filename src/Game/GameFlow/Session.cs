@@ -38,7 +38,9 @@ public sealed class Session
     /// <summary>Once, the next time the player chooses manuals to read in an academy.</summary>
     public TriggerAction ReadBookOpened { get; } = new();
 
-    /// <summary>The player does something to somebody, up to its last word. A click that comes while something else is going on is lost.</summary>
+    /// <summary>
+    /// The player does something to somebody, up to its last word. A click that comes while something else is going on is lost.
+    /// </summary>
     public Task Act(Func<Task> deed) => PlayerManager.Instance.IsBusy ? Task.CompletedTask : Flows.Start(async () =>
     {
         IsActing = true;

@@ -44,29 +44,7 @@ public class BoardTests : TownScene
     {
         var missions = Life.worldData.allCities.SelectMany(city => city.allMissions).ToArray();
         Assert.True(missions.Length > 100);
-        foreach (var mission in missions)
-        {
-            Life.currentMissions = [mission];
-            mission.OnAcectp();
-            Check(mission);
-
-            MissionPlaces.Restore();
-            Check(mission);
-        }
-
-        void Check(MissionBase mission)
-        {
-            Assert.Equal([mission], Life.currentMissions);
-            if (!mission.HasDistance()) return;
-            var home = mission.baseLoc == default ? Start : mission.baseLoc;
-            Assert.NotEmpty(WorldMap.Instance.Astar.FindPath(home, mission.GetLoc()));
-            AdventureSignManager.Instance.Refresh();
-            Assert.True(AdventureSignManager.Instance.HasAdventureSign(mission.GetLoc()));
-            if (mission is not IBoundInteractionMission bound) return;
-            var place = Life.worldData.FindInteractionBySncCode(bound.BoundInteractionSncCode)!;
-            Assert.Equal(mission.targetLoc, place.currentPos);
-            Assert.Same(mission, MissionPlaces.MissionOf(place));
-        }
+        Assert.All(missions, Whereabouts.Check);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Factions;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Missions;
@@ -30,7 +31,7 @@ public class ErrandTests : MeetingScene
         Quarrel();
         other.MoveTo(FarAway);
         giver.character.allRelations.Add(other.character.characterId);
-        Do(CharacterDeliverLetterMission.TryGenerate(giver), letter => Finish(letter.DeliverToReceiver(other)));
+        Do(CharacterDeliverLetterMission.TryGenerate(giver), letter => Finish(Session.I.Act(() => letter.DeliverToReceiver(other))));
         giver.character.allRelations.Clear();
         other.MoveTo(Village);
 
@@ -124,7 +125,8 @@ public class ErrandTests : MeetingScene
         Assert.IsType<CharacterTeachLessonMission>(Assert.Single(Life.currentMissions));
         Assert.Equal(3, offers.Count);
 
-        while (Life.CurrentMissionCount < GameData.MAX_MISSION_AMOUNT) Life.currentMissions.Add(new RequireMissionData { sncCode = "?" });
+        while (Life.CurrentMissionCount < GameData.MAX_MISSION_AMOUNT)
+            Life.currentMissions.Add(new RequireMissionData { sncCode = "?" });
         Take("代送书信");
         Assert.Contains("切勿急功近利", Player.Look());
         Assert.Equal(3, offers.Count);
@@ -135,6 +137,22 @@ public class ErrandTests : MeetingScene
             Player.Wait(0.5);
             Player.Press(Key.Enter);
             Player.Wait(0.5);
+        }
+    }
+
+    [Fact]
+    public void WhereverTheyLivePeopleSendThePlayerWhereOneCanWalk()
+    {
+        const int Givers = 300;
+        Quarrel();
+        var homes = MissionPlaces.Land().Where(loc => !MapData.I[loc].IsBlock).ToArray();
+        var makers = ErrandMakers.I;
+        Func<CharacterBehavior, CharacterMission?>[] kinds =
+            [makers.FindItem, makers.FindPerson, makers.FamilyCamp, makers.SectCamp, makers.Adventure, makers.TeachLesson];
+        for (var i = 0; i < Givers; i++)
+        {
+            giver.currentPos = homes.Random();
+            Whereabouts.Check(kinds[i % kinds.Length](giver)!);
         }
     }
 
@@ -171,7 +189,10 @@ public class ErrandTests : MeetingScene
     {
         var world = GameData.World;
         world.martialFamilies.AddRange([
-            new MartialFamilyData { familyId = "own", enemyFamilyId = "enemy", memberCharacterIds = [giver.character.characterId] },
+            new MartialFamilyData
+            {
+                familyId = "own", enemyFamilyId = "enemy", memberCharacterIds = [giver.character.characterId],
+            },
             new MartialFamilyData { familyId = "enemy", familyName = "洛水慕容氏" }]);
         world.allSects.AddRange([new Sect { id = "own", enemySectId = "enemy" }, new Sect { id = "enemy", sectName = "铁剑门" }]);
         world.RefreshSect();

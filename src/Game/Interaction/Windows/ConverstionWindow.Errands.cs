@@ -6,33 +6,35 @@ partial class ConverstionWindow
     void AddErrands(CharacterBehavior person)
     {
         var id = person.character.characterId;
-        CharacterReportMission?[] reports =
-        [
-            First<CharacterTeachLessonMission>(IsReady), First<CharacterRobItemMission>(IsReady),
-            First<CharacterFindPersonMission>(IsReady), First<CharacterFindItemMission>(IsReady),
-        ];
-        foreach (var errand in reports.OfType<CharacterReportMission>()) AddDeed(errand.ReportName, () =>
+        AddReport<CharacterTeachLessonMission>("复命(教训)", id);
+        AddReport<CharacterRobItemMission>("复命(夺取)", id);
+        AddReport<CharacterFindPersonMission>("复命(寻人)", id);
+        AddReport<CharacterFindItemMission>("复命(寻物)", id);
+        AddDeed<CharacterTeachLessonMission>("教训", errand => errand.targetNpcId == id && !errand.isTargetDefeated, errand =>
+        {
+            Close();
+            return errand.StartTeachLessonFight(person);
+        });
+        AddDeed<CharacterDeliverLetterMission>("交付信函", errand => errand.receiverNpcId == id, async errand =>
+        {
+            await errand.DeliverToReceiver(person);
+            Close();
+            LocalCharacterWindow.I.Close();
+        });
+    }
+
+    void AddReport<T>(string name, string id) where T : CharacterReportMission =>
+        AddDeed<T>(name, errand => errand.targetCharacterSnc == id && errand.IsReadyToReport(), errand =>
         {
             Close();
             errand.ReportToGiver();
             return Task.CompletedTask;
         });
-        if (First<CharacterTeachLessonMission>(errand => errand.targetNpcId == id && !errand.isTargetDefeated) is { } lesson) AddDeed("教训", () =>
-        {
-            Close();
-            return lesson.StartTeachLessonFight(person);
-        });
-        if (First<CharacterDeliverLetterMission>(errand => errand.receiverNpcId == id) is { } letter) AddDeed("交付信函", async () =>
-        {
-            await letter.DeliverToReceiver(person);
-            Close();
-            LocalCharacterWindow.I.Close();
-        });
 
-        bool IsReady(CharacterReportMission errand) => errand.targetCharacterSnc == id && errand.IsReadyToReport();
+    /// <summary>For the first errand that fits.</summary>
+    void AddDeed<T>(string name, Func<T, bool> fits, Func<T, Task> deed) where T : CharacterMission
+    {
+        if (GameData.I.currentMissions.OfType<T>().FirstOrDefault(fits) is { } errand)
+            AddButton(name, () => Session.I.Act(() => deed(errand)));
     }
-
-    void AddDeed(string text, Func<Task> deed) => AddButton(text, () => Session.I.Act(deed));
-
-    static T? First<T>(Func<T, bool> fits) where T : CharacterMission => GameData.I.currentMissions.OfType<T>().FirstOrDefault(fits);
 }

@@ -63,7 +63,8 @@ public sealed class PersonLeaf : Sheet
         currentRenQing.Content = $"{character.renQingToPlayer}";
         var offers = current.GetMission().Count;
         missionBtn.Enabled = offers > 0;
-        missionBtn.Text = $"任务[{ColorMgr.Package(offers == 0 ? "无" : $"{offers}", ColorMgr.GetRarityColor(offers == 0 ? Rarity.Qipin : Rarity.WuPin))}]";
+        var (count, colour) = offers == 0 ? ("无", Rarity.Qipin) : ($"{offers}", Rarity.WuPin);
+        missionBtn.Text = $"任务[{ColorMgr.Package(count, ColorMgr.GetRarityColor(colour))}]";
         recordBtn.Text = Bookmarks.Contains(character) ? "取消记录" : "记录此人";
     }
 

@@ -37,9 +37,8 @@ public sealed class CharacterDeliverLetterMission : CharacterMission
         var held = GameData.I.currentMissions.OfType<CharacterDeliverLetterMission>().ToArray();
         if (Array.Exists(held, letter => letter.targetCharacterSnc == giver.character.characterId)) return null;
         var expecting = held.Select(letter => letter.receiverNpcId).Concat(Session.I.LetterReceivers).ToHashSet();
-        CharacterBehavior[] friends = [.. giver.character.allRelations.Except(expecting).Select(Find).OfType<CharacterBehavior>()];
-        var receiver = Array.FindAll(friends, friend => friend != giver && !friend.IsInPrison()
-            && !FunctionalCharacterHelper.IsFunctional(friend.character) && DistanceTo(friend) > RelationDistanceThreshold).Random();
+        var friends = giver.character.allRelations.Except(expecting).Select(Find).OfType<CharacterBehavior>();
+        var receiver = friends.Where(CanReceive).ToArray().Random();
         if (receiver == null) return null;
 
         var (id, name) = (receiver.character.characterId, receiver.GetName());
@@ -52,6 +51,8 @@ public sealed class CharacterDeliverLetterMission : CharacterMission
         errand.exsitTime = DefaultExistTime;
         return errand;
 
+        bool CanReceive(CharacterBehavior friend) => DistanceTo(friend) > RelationDistanceThreshold
+            && !friend.IsInPrison() && !FunctionalCharacterHelper.IsFunctional(friend.character);
         int DistanceTo(CharacterBehavior friend) => Loc.Dictence(giver.currentPos, friend.currentPos);
     }
 

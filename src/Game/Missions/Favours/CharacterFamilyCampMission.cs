@@ -23,14 +23,15 @@ public sealed class CharacterFamilyCampMission : CharacterCampMission
 
     public static CharacterFamilyCampMission? TryGenerate(CharacterBehavior giver)
     {
-        var families = GameData.World.martialFamilies;
-        var own = families.Find(family => family.familyId == FamilyCharacterHelper.GetFamilyId(giver.character));
-        if (own == null || families.Find(family => family.familyId != "" && family.familyId == own.enemyFamilyId) is not { } enemy) return null;
+        if (Family(FamilyCharacterHelper.GetFamilyId(giver.character)) is not { } own) return null;
+        if (Family(own.enemyFamilyId) is not { } enemy) return null;
         var name = enemy.familyName == "" ? "敌对世家" : enemy.familyName;
         return Ask(giver, new CharacterFamilyCampMission
         {
             familyId = own.familyId, enemyFamilyId = enemy.familyId, enemyFamilyName = name,
             enemyFamilyTitle = enemy.leaderTitle == "" ? giver.character.title : enemy.leaderTitle,
         }, "扰乱仇家", MissionDescTemplates.Random().Replace("{enemy}", name));
+
+        static MartialFamilyData? Family(string id) => GameData.World.martialFamilies.Find(family => id != "" && family.familyId == id);
     }
 }

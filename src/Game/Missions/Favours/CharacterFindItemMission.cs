@@ -17,7 +17,6 @@ public sealed class CharacterFindItemMission : CharacterFindMission
     public string targetItemName = "";
 
     [IgnoreMember] public override string PlaceTag => "finditem";
-    [IgnoreMember] public override string ReportName => "复命(寻物)";
     [IgnoreMember] public override string TaskEncounterTargetName => targetItemName;
     [IgnoreMember] public override string Regret => $"（{(targetItemName == "" ? OldThing : targetItemName)}仍无着落，只得先行折返，日后再寻。）";
 
@@ -35,7 +34,8 @@ public sealed class CharacterFindItemMission : CharacterFindMission
     {
         var items = ItemAssetMgr.Instance;
         var grade = (Rarity)RarityHelper.GetRarityByTitle(giver.character.title);
-        var thing = items.missionItemByRarity.GetValueOrDefault(grade, []).Random() ?? items.missionItems.Values.ToArray().Random();
+        var thing = items.missionItemByRarity.GetValueOrDefault(grade, []).Random()
+            ?? items.missionItems.Values.ToArray().Random();
         var name = thing?.itemName ?? OldThing;
         return Send(giver, new CharacterFindItemMission { targetItemName = name },
             MissionNameList.Random(), MissionDescTemplates.Random().Replace("{item}", name));

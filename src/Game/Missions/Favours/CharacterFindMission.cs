@@ -69,7 +69,8 @@ public abstract class CharacterFindMission : CharacterReportMission, IBoundInter
     static DiscoverData? PickMaze(string title)
     {
         var grade = (Rarity)RarityHelper.GetRarityByTitle(title);
-        DiscoverData[] mazes = [.. AdventureAssetMgr.Instance.discoverDic.Values.Where(maze => maze.discoverType == DiscoverType.Normal)];
+        var all = AdventureAssetMgr.Instance.discoverDic.Values;
+        DiscoverData[] mazes = [.. all.Where(maze => maze.discoverType == DiscoverType.Normal)];
         return Array.FindAll(mazes, maze => maze.targetRarity == grade).Random() ?? mazes.Random();
     }
 }

@@ -17,7 +17,6 @@ public sealed class CharacterFindPersonMission : CharacterFindMission
     public string targetPersonName = "", targetPersonTitle = "";
 
     [IgnoreMember] public override string PlaceTag => "findperson";
-    [IgnoreMember] public override string ReportName => "复命(寻人)";
     [IgnoreMember] public override string TaskEncounterTargetName => targetPersonName;
     [IgnoreMember] public override string TaskEncounterTargetTitle => targetPersonTitle;
     [IgnoreMember] public override string Regret =>
@@ -35,7 +34,8 @@ public sealed class CharacterFindPersonMission : CharacterFindMission
 
     public static CharacterFindPersonMission? TryGenerate(CharacterBehavior giver)
     {
-        var lost = (CharacterMissionTargetHelper.TryPickBadRelationTarget(giver) ?? CharacterMissionTargetHelper.PickAnybody(giver))?.character;
+        var person = CharacterMissionTargetHelper.TryPickBadRelationTarget(giver) ?? CharacterMissionTargetHelper.PickAnybody(giver);
+        var lost = person?.character;
         var name = lost?.cNamhe ?? OldFriend;
         return Send(giver, new CharacterFindPersonMission { targetPersonName = name, targetPersonTitle = lost?.title ?? "" },
             MissionNameList.Random(), MissionDescTemplates.Random().Replace("{target}", name));

@@ -37,6 +37,8 @@ public abstract class CharacterMission : MissionBase
         if (missionReward > 0) yield return $"{missionReward}文钱";
     }
 
+    public bool IsAbout(string characterId) => targetCharacterSnc == characterId || TargetId == characterId;
+
     public string GetReward() => string.Join("\r\n", GetRewardLines());
 
     /// <summary>Whoever gave it may have died meanwhile; then only coins are left.</summary>
@@ -89,6 +91,6 @@ public abstract class CharacterMission : MissionBase
         CharacterMgr.Instance.GetCharacterById(id) is { IsInWorld: true } person ? person : null;
 
     /// <summary>Where somebody is to be found, also in prison; null if nowhere.</summary>
-    protected static Loc? WhereIs(string id) =>
-        Find(id) is not { } person ? null : GameData.World.cityDatas.GetValueOrDefault(person.GetPrisonCityId())?.loc ?? person.currentPos;
+    protected static Loc? WhereIs(string id) => Find(id) is not { } person ? null
+        : GameData.World.cityDatas.GetValueOrDefault(person.GetPrisonCityId())?.loc ?? person.currentPos;
 }

@@ -4,7 +4,7 @@ namespace Canglan.Game.Missions;
 public static class CharacterMissionTargetHelper
 {
     public static bool HasMissionTargetingCharacter(string characterId) => characterId != "" && GameData.I.currentMissions
-        .Exists(mission => mission is CharacterMission errand && (errand.targetCharacterSnc == characterId || errand.TargetId == characterId));
+        .Exists(mission => mission is CharacterMission errand && errand.IsAbout(characterId));
 
     /// <summary>Somebody of the same title whom the giver has nothing to do with. The player's enemies name nobody.</summary>
     public static CharacterBehavior? TryPickBadRelationTarget(CharacterBehavior giver)

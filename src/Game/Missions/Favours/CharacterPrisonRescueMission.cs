@@ -13,8 +13,8 @@ public sealed class CharacterPrisonRescueMission : CharacterMission
 
     [IgnoreMember] public override string TargetId => rescueTargetId;
 
-    static IEnumerable<CharacterBehavior> Prisoners => GameData.World.cityDatas.Values.SelectMany(city => city.prisonNpcIds).Distinct()
-        .Select(Find).OfType<CharacterBehavior>()
+    static IEnumerable<CharacterBehavior> Prisoners => GameData.World.cityDatas.Values
+        .SelectMany(city => city.prisonNpcIds).Distinct().Select(Find).OfType<CharacterBehavior>()
         .Where(person => person.IsInPrison() && !FunctionalCharacterHelper.IsFunctional(person.character));
 
     /// <summary>Whoever is asked for stays in prison for another year, so that there is time.</summary>
@@ -53,8 +53,10 @@ public sealed class CharacterPrisonRescueMission : CharacterMission
     {
         List<CharacterBehavior> prisoners = [.. Prisoners.Where(person => person != giver)];
         var (family, sect) = (FamilyCharacterHelper.GetFamilyId(giver.character), giver.currentMenPaiID);
-        return (family == "" ? null : prisoners.FindAll(person => FamilyCharacterHelper.GetFamilyId(person.character) == family).Random())
-            ?? (sect == "" ? null : prisoners.FindAll(person => person.currentMenPaiID == sect).Random())
+        return Pick(person => family != "" && FamilyCharacterHelper.GetFamilyId(person.character) == family)
+            ?? Pick(person => sect != "" && person.currentMenPaiID == sect)
             ?? prisoners.Random();
+
+        CharacterBehavior? Pick(Predicate<CharacterBehavior> isDear) => prisoners.FindAll(isDear).Random();
     }
 }

@@ -4,9 +4,6 @@ namespace Canglan.Game.Missions;
 [MessagePackObject(true)]
 public abstract class CharacterReportMission : CharacterMission, IReportableMission
 {
-    /// <summary>The report, as the player begins it.</summary>
-    [IgnoreMember] public abstract string ReportName { get; }
-
     protected abstract string TooEarly { get; }
 
     /// <summary>Where the player has to go before the report.</summary>

@@ -14,8 +14,6 @@ public sealed class CharacterRobItemMission : CharacterGrudgeMission
     public int needCount, currentCount;
     public bool isReadyToReport;
 
-    [IgnoreMember] public override string ReportName => "复命(夺取)";
-
     protected override string TooEarly => "尚未夺取足够物品，无法复命。";
     protected override string LastWords => "做得好，物资已到手。";
 

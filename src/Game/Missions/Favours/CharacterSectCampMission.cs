@@ -24,7 +24,8 @@ public sealed class CharacterSectCampMission : CharacterCampMission
     public static CharacterSectCampMission? TryGenerate(CharacterBehavior giver)
     {
         var world = GameData.World;
-        if (world.GetSectById(giver.currentMenPaiID) is not { } own || world.GetSectById(own.enemySectId) is not { } enemy) return null;
+        if (world.GetSectById(giver.currentMenPaiID) is not { } own) return null;
+        if (world.GetSectById(own.enemySectId) is not { } enemy) return null;
         var name = enemy.sectName == "" ? "敌对门派" : enemy.sectName;
         return Ask(giver, new CharacterSectCampMission
         {

@@ -14,8 +14,6 @@ public sealed class CharacterTeachLessonMission : CharacterGrudgeMission
 
     public bool isTargetDefeated;
 
-    [IgnoreMember] public override string ReportName => "复命(教训)";
-
     protected override string TooEarly => "尚未完成教训，无法复命。";
     protected override string LastWords => ReportTalks.Random();
 

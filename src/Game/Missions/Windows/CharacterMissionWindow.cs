@@ -20,7 +20,8 @@ public sealed class CharacterMissionWindow : WindowInstance<CharacterMissionWind
         this.With(place, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             nAme,
             new Panel { Right = 110, Width = 1010, Height = 1080 }.With(
-                favour.With(new Picture("icons/ink-heart") { Width = 38, Height = 38, Tint = Palette.Cinnabar }, progress, progressText),
+                favour.With(
+                    new Picture("icons/ink-heart") { Width = 38, Height = 38, Tint = Palette.Cinnabar }, progress, progressText),
                 roots),
             exitButton));
     }

@@ -12,8 +12,8 @@ public abstract class Notice : Clickable
 
     protected override void Draw(Painter painter)
     {
-        var paper = Size;
-        painter.Kept((typeof(Notice), paper, degrees), Around(Reach, Reach), (canvas, size) => Paint(canvas, painter.Scale, paper));
+        var (paper, place) = (Size, Around(Reach, Reach));
+        painter.Kept((typeof(Notice), paper, degrees), place, (canvas, size) => Paint(canvas, painter.Scale, paper));
         if (IsLit) Patch.Frame.DrawFramed(painter, Around(4, 4), Palette.Cinnabar, corner: 48, border: 18);
         var pin = SKRect.Create(Size.Width / 2 - 16, -16, 32, 32);
         painter.Kept((typeof(Notice), pin.Width), pin, (canvas, size) => PaintPin(canvas, size.Width));
