@@ -117,6 +117,21 @@ public class BoardTests : TownScene
     }
 
     [Fact]
+    public void AnEscortIsThankedBeforeItIsPaid()
+    {
+        Life.TryTakeOn(new ProtectMissionData { sncCode = "镖", missionName = "押送镖货", missionReward = 1500, targetTown = "city_bailu" });
+        Hero.money = 0;
+
+        Enter("city_bailu");
+        Assert.Equal((1500, 0), (Hero.money, Life.currentMissions.Count));
+        Assert.Contains("衙役", Player.Look());
+        Assert.DoesNotContain("[已完成", Player.Look());
+        Player.Press(Key.Space);
+        Player.Wait(0.5);
+        Assert.Contains("[已完成押送镖货]", Player.Look());
+    }
+
+    [Fact]
     public void ACampIsReportedToTheTownThatAskedForIt()
     {
         var town = GameData.GetCity("city_bailu");

@@ -1,7 +1,8 @@
 using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
-using Canglan.Game.Interaction;
+using Canglan.Game.Items;
+using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Game.Tests.World;
 using Canglan.Game.World;
@@ -75,9 +76,16 @@ public class FightMissionTests : TownScene
         Assert.DoesNotContain(true, Enumerable.Range(0, 500).Select(_ => Ambush.Strikes()));
     }
 
-    [Fact]
-    public void AWantedManWaitsUntilThePlayerIsReady()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AWantedManWaitsUntilThePlayerIsReadyAndBeatsHim(bool wins)
     {
+        CombatSystem.Instance.Screen = null;    // fights are over at once
+        for (var i = 0; wins && i < 9; i++) Hero.learnedGongFaDatas.Add(GongFaGenerate.Instance.GetLianTi((int)Rarity.Yipin, 10));
+        Hero.Refresh();
+        Hero.Statu.currrentHpRate = 1;
+        if (!wins) CombatSystem.Instance.onStartTrigger.Add(() => CombatSystem.Instance.RunAway());
         var bounty = MissionMgr.GenerateFight("习武布衣", Start, 10)!;
         Life.TryTakeOn(bounty);
         for (var visit = 0; visit < 2; visit++)
@@ -97,6 +105,15 @@ public class FightMissionTests : TownScene
         Player.Wait(1);
         Assert.True(BeforeCombatWindow.I.OpenSelf);
         Assert.Equal([bounty], Life.currentMissions);
+
+        var money = Hero.money;
+        Player.Press(Key.Space);
+        Player.Wait(3);
+        for (var doubled = 0; doubled < 2; doubled++) Player.Press(Key.Space);
+        Player.Wait(3);
+        Assert.Equal(wins ? [] : [bounty], Life.currentMissions);
+        Assert.Equal(wins ? bounty.missionReward : 0, Hero.money - money);
+        Assert.Contains(wins ? $"[已完成{bounty.missionName}]" : "(待我稍做准备,再将他缉拿......)", Player.Look());
     }
 
     void Enter()

@@ -18,7 +18,7 @@ public sealed class AdventureSignManager : MonoSingleton<AdventureSignManager>
         allSignByData.Clear();
         allSignByMission.Clear();
 
-        MissionBase[] missions = [.. GameData.I.currentMissions.Where(mission => mission.showSign)];
+        MissionBase[] missions = [.. GameData.I.currentMissions.Where(mission => mission.showSign && mission.GetLoc() != default)];
         var bound = missions.OfType<IBoundInteractionMission>().Select(mission => mission.BoundInteractionSncCode).ToHashSet();
         foreach (var place in GameData.World.allAdventures)
             if (place.sncCode == "" || !bound.Contains(place.sncCode)) Add(allSignByData, place, sign => sign.Show(place));
