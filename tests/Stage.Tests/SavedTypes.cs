@@ -38,7 +38,8 @@ public static class SavedTypes
         var kinds = KindsAttribute.Of(type);
         if (type.IsAbstract && kinds.Length == 0) yield return " has no kinds";
         foreach (var heir in type.Assembly.GetTypes())
-            if (heir != type && !heir.IsAbstract && type.IsAssignableFrom(heir) && !kinds.Contains(heir))
+            if (heir != type && !heir.IsAbstract && type.IsAssignableFrom(heir) && !kinds.Contains(heir)
+                && !heir.IsDefined(typeof(NeverSavedAttribute), inherit: false))
                 yield return $" doesn't list {heir.Name} among its kinds";
         if (type is { IsClass: true, IsAbstract: false } && type.GetConstructor([]) == null)
             yield return " has no constructor without parameters: missing fields lose their start values";

@@ -6,8 +6,6 @@ public static class CharacterBelongings
     public static bool CanViewInventory(Character character)
     {
         if (character.IsPlayer) return true;
-        var here = GameData.I.currentPos;
-        return BangPaiMgr.FindMemberByCharacterId(character.characterId)?.currentLocation == here
-            || CharacterMgr.Instance.GetCharacterById(character.characterId)?.currentPos == here;
+        return CharacterMgr.Instance.GetCharacterById(character.characterId)?.currentPos == GameData.I.currentPos;
     }
 }

@@ -3,11 +3,12 @@ namespace Canglan.Game.Characters;
 /// Who stands where, and the people's own month.
 partial class CharacterMgr
 {
-    /// People by the cell they stand on, in the order of the population. Prisoners stand nowhere; no list is empty.
+    /// The population by the cell they stand on, in its order. Prisoners stand nowhere; no list is empty.
     public readonly Dictionary<Loc, List<CharacterBehavior>> characterPos = [];
 
     /// <summary>Everybody on a cell, in a list of its own.</summary>
-    public List<CharacterBehavior> GetCurrentCellCharacter(Loc loc) => [.. characterPos.GetValueOrDefault(loc, [])];
+    public List<CharacterBehavior> GetCurrentCellCharacter(Loc loc) =>
+        [.. characterPos.GetValueOrDefault(loc, []), .. BangPaiMgr.GetBangPaiMemberBehaviorsAtLocation(loc)];
 
     /// <summary>The people's month: everybody has their turn at once, and a frame later all stand where it has led them.</summary>
     public async Task RefreshAllCharacterBeahavior()
@@ -26,9 +27,10 @@ partial class CharacterMgr
         WorldUiManager.Instance.ShowCharactetSigns(characterPos);
     }
 
-    /// <summary>Lists somebody where they stand now.</summary>
+    /// <summary>Lists somebody where they stand now. The gangs' people have their places in their own records.</summary>
     public void EnterCell(CharacterBehavior person)
     {
+        if (person is BangPaiMemberBehavior) return;
         if (!characterPos.TryGetValue(person.currentPos, out var people)) characterPos.Add(person.currentPos, people = []);
         if (!people.Contains(person)) people.Add(person);
     }

@@ -30,7 +30,13 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
 
     public List<CharacterBehavior> characters => GameData.World.allCharacters;
 
-    public CharacterBehavior? GetCharacterById(string id) => characterById.GetValueOrDefault(id);
+    /// <summary>The population, and the people of the gangs.</summary>
+    public IEnumerable<CharacterBehavior> Everybody =>
+        [.. characters, .. BangPaiMgr.AllMembers.Select(member => member.Behavior).OfType<CharacterBehavior>()];
+
+    /// <summary>Somebody of the population or of a gang.</summary>
+    public CharacterBehavior? GetCharacterById(string id) =>
+        characterById.GetValueOrDefault(id) ?? BangPaiMgr.GetMemberBehaviorByCharacterId(id);
 
     public void OnCharacterJoinSect(CharacterBehavior person) => Registry.OnCharacterJoinSect(person);
 

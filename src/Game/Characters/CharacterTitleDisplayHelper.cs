@@ -1,9 +1,10 @@
 namespace Canglan.Game.Characters;
 
-/// <summary>Which title a person is shown with: their trade's, their family's, their sect's or the ladder's.</summary>
+/// <summary>Which title a person is shown with: their trade's, their family's, their sect's, their gang's or the ladder's.</summary>
 public static class CharacterTitleDisplayHelper
 {
     public static string GetDisplayTitleForUI(Character? character) =>
+        character is BangPaiCharacter { IsRevealed: true } gangster ? gangster.bangPaiTitle :
         FunctionalCharacterHelper.IsFunctional(character) || GetFamilyLeaderRoleTitle(character) is not { Length: > 0 } role
             ? GetDisplayTitle(character)
             : role;

@@ -102,5 +102,8 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
         Screen is { } screen ? Steps.Run("fight screen", () => screen.Play(act)) : Task.CompletedTask;
 
     static string FirstWords(Fight fight) => fight.combatType == CombatType.QieCuo ? contents_qiecuo.Random()
-        : fight.IsMingBu ? MingBuTalkProvider.GetInFightLine(fight.enemyUnits[0].current.cNamhe) : contents.Random();
+        : fight.IsMingBu ? MingBuTalkProvider.GetInFightLine(fight.enemyUnits[0].current.cNamhe)
+        : fight.enemyUnits[0].current is BangPaiCharacter { IsRevealed: true } gangster
+            && BangPaiTalkMgr.GetTalkByType(gangster, BangPaiTalkMgr.BeforeFight) is { Length: > 0 } words ? words
+        : contents.Random();
 }

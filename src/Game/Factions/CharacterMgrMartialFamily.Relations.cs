@@ -26,7 +26,7 @@ partial class CharacterMgrMartialFamily
     {
         var wanted = Helper.Between(1, MostAcquaintances);
         var people = CharacterMgr.Instance.characters;
-        for (var i = 0; i < MostAttempts && person.allRelations.Count < wanted; i++)
+        for (var i = 0; i < MostAttempts && people.Count > 0 && person.allRelations.Count < wanted; i++)
         {
             var other = people.Random().character;
             if (other != person) meet(other);

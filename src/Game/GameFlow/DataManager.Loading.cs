@@ -38,6 +38,7 @@ partial class DataManager
         WarFogManager.Instance.InitWithData();
         CharacterMgr.Instance.InitWithData();
         game.worldData.LoadInit();
+        game.InitBangPaiAfterWorldReady();
         BeginDay(game);
         AdventureSignManager.Instance.Refresh();
         GuideSystem.Instance.OnLoadDataDone();

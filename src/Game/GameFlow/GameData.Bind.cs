@@ -7,9 +7,11 @@ partial class GameData
     {
         if (sect != null) sect = worldData.allSects.Find(known => known.id == sect.id) ?? sect;
 
+        var gangsters = bangPaiSaveData.allBangPai.SelectMany(gang => gang.GetAllMembers()).ToArray();
         currentTrack = loadedTrack == "" ? null
             : currentMissions.Find(mission => mission.sncCode == loadedTrack) as ITrack
-            ?? worldData.allCharacters.Find(person => person.character.characterId == loadedTrack);
+            ?? worldData.allCharacters.Find(person => person.character.characterId == loadedTrack)
+            ?? Array.Find(gangsters, member => member.characterEntity?.characterId == loadedTrack)?.Behavior;
         loadedTrack = "";
 
         foreach (var activity in worldData.townActivities.Concat<WorldActivityData>(worldData.sectActivities))

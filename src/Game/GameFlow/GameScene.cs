@@ -57,6 +57,7 @@ public sealed class GameScene : Panel
             new CityTravelWindow(),
             new LocalRankWindow(),
             new PrisonWindow(),
+            new BangPaiWindow(),
             new LockPickWindow(),
             new StealWindow(),
             new EquipmentDetial(),

@@ -1,7 +1,8 @@
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
-/// Makes the world around a new player: places first, then people with their families, then manuals, and towns that sell them.
+/// Makes the world around a new player: places first, then people with their families, then manuals, and towns that
+/// sell them, and last the gangs.
 /// </summary>
 public static class NewWorld
 {
@@ -13,6 +14,7 @@ public static class NewWorld
         () => CharacterMgr.Instance.GenerateCharacters(),
         () => GongFaGenerate.Instance.Generate(),
         CityGenerate.Generate,
+        () => GameData.I.InitBangPaiAfterWorldReady(),
     ];
 
     public static void Fill()

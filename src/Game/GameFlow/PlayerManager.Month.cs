@@ -126,6 +126,7 @@ partial class PlayerManager
         Steps.Run("the law", () => GameData.I.characterEvent.OnRoundPass());   // for the second time: so fast it forgets
         Session.I.Director.Play("the month's callers", PlayActions);
         Steps.Run("the player's prison", PlayerPrisonRoundService.OnEnterNewRound);
+        Steps.Run("the gangs", BangPaiMgr.OnNewRound);
         Steps.Run("the player's cell", () => currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(currentPos));
         Steps.Run("the player", () => GameData.Player.Refresh());
         Steps.Run("goods for missions", CheckRequireMission);

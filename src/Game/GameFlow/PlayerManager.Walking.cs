@@ -44,6 +44,7 @@ partial class PlayerManager
         GameData.I.currentRoundLeft -= MoveCost;    // a last step may take more than there is
         GameData.Player.OnGianJiYiExp(JiYiData.JIAOCHENG, LearnedByStep);
         canMove = GameData.I.currentRoundLeft > 0;
+        BangPaiMgr.OnPlayerMove(toLoc);
         currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(toLoc);
         OnPlayerMoved?.Invoke();
         AchivementData.I.walkCount++;

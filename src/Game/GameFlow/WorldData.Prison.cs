@@ -5,8 +5,6 @@ partial class WorldData
 {
     const int MinPrisonMonths = 12, MaxPrisonMonths = 36, PrisonReleaseSearchRadius = 10;
 
-    static readonly Loc nowhere = new(-1, -1);
-
     /// <summary>
     /// Jails somebody in the nearest town, for a year at least. The player, the dead and the jailed are left alone.
     /// </summary>
@@ -25,10 +23,9 @@ partial class WorldData
         NpcCompanionSystem.CancelGroupForInterrupt(person);
         person.companionGroupId = "";
         (person.hasMoveTarget, person.moveIntent) = (false, MoveIntent.None);
-        if (BangPaiMgr.FindMemberByCharacterId(id) is { } member)
-            (member.hasSpawnedInWorld, member.isMoving, member.currentLocation) = (false, false, nowhere);
-
         RemoveNpcFromWorld(person);
+        if (person is BangPaiMemberBehavior { member: var member })
+            (member.hasSpawnedInWorld, member.isMoving, member.currentLocation) = (false, false, BangPaiMember.Nowhere);
         character.AddNpcMemory(NpcMemorySourceType.Npc, (int)NpcMemoryActionType.PrisonIn);
     }
 
@@ -69,8 +66,8 @@ partial class WorldData
     static void Free(CharacterBehavior person, Loc place)
     {
         person.MoveTo(place);
-        if (BangPaiMgr.FindMemberByCharacterId(person.character.characterId) is not { } member) return;
-        (member.hasSpawnedInWorld, member.isMoving, member.currentLocation) = (true, true, place);
+        if (person is not BangPaiMemberBehavior { member: var member }) return;
+        (member.hasSpawnedInWorld, member.isMoving) = (true, true);
         if (member.patrolPoints.Count > 0) return;
         member.patrolPoints.Add(place);
         member.patrolIndex = 0;

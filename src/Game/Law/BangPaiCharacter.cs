@@ -7,6 +7,9 @@ public sealed class BangPaiCharacter : Character
     public string bangPaiName = "", bangPaiTitle = "";
     public BangPaiCharacterType bangPaiType = BangPaiCharacterType.Member;
 
+    /// <summary>The player knows what they are. Everybody else in a gang passes for an ordinary person.</summary>
+    [IgnoreMember] public bool IsRevealed => type == CharacterType.BangPaiMember;
+
     public static string GetBangPaiTitleText(BangPaiCharacterType rank) => rank switch
     {
         BangPaiCharacterType.Leader => "帮主",

@@ -10,6 +10,15 @@ public sealed class BangPaiConfig
     public (int Min, int Max) zeishouDifficultyRange = (9, 10);
     public (int Min, int Max) leaderDifficultyRange = (11, 11);
 
+    /// <summary>True is a man.</summary>
+    public bool GetGender(BangPaiCharacterType rank) => rank switch
+    {
+        BangPaiCharacterType.Leader => leaderGender,
+        BangPaiCharacterType.ZeiShou => zeishouGender,
+        BangPaiCharacterType.TouMu => toumuGender,
+        _ => memberGender,
+    };
+
     public (int Min, int Max) GetDifficultyRange(BangPaiCharacterType rank) => rank switch
     {
         BangPaiCharacterType.Leader => leaderDifficultyRange,

@@ -2,7 +2,7 @@ namespace Canglan.Game.Law;
 
 /// <summary>A gang: a leader, two 贼首, six 头目 and ten members. The places in the lists say who stands under whom.</summary>
 [MessagePackObject(true)]
-public sealed class BangPaiData : IFaction
+public sealed partial class BangPaiData : IFaction
 {
     /// Under which 头目 each of the ten members stands.
     static readonly int[][] memberToTouMuMap = [[0], [0, 1], [1], [1, 2], [2], [3], [3, 4], [4], [4, 5], [5]];

@@ -2,9 +2,11 @@ namespace Canglan.Game.Law;
 
 /// <summary>One of a gang. Their person is made only when somebody meets them, and is gone when they die.</summary>
 [MessagePackObject(true)]
-public sealed class BangPaiMember
+public sealed partial class BangPaiMember
 {
-    const int LongestLog = 20;
+    public static readonly Loc Nowhere = new(-1, -1);
+
+    const int LongestLog = 20, Ids = 99_999;
 
     public string memberId = "";
     public int bangpaiID;
@@ -22,6 +24,9 @@ public sealed class BangPaiMember
     public bool hasSpawnedInWorld;
     public Character? characterEntity;
 
+    /// Notes about the person, such as their months in prison.
+    public OrderedDictionary<string, string> npcInfos = [];
+
     /// (-1, -1) when they are nowhere.
     public Loc currentLocation;
 
@@ -38,7 +43,34 @@ public sealed class BangPaiMember
     /// Oldest first.
     public List<string> activityLogs = [];
 
-    [IgnoreMember] public BangPaiData? bangPaiData;
+    [IgnoreMember] public BangPaiData bangPaiData = null!;
+
+    BangPaiMemberBehavior? behavior;
+
+    /// <summary>The person as others deal with them: one and the same until they die.</summary>
+    [IgnoreMember] public BangPaiMemberBehavior? Behavior =>
+        characterEntity == null ? null
+        : behavior?.character == characterEntity ? behavior
+        : behavior = new(this);
+
+    /// <summary>Anybody can meet them.</summary>
+    [IgnoreMember] public bool IsAbout => !hasDead && hasSpawnedInWorld && currentLocation != Nowhere && Behavior?.IsInPrison() != true;
+
+    public void InitMemberId()
+    {
+        if (memberId == "") memberId = $"{bangpaiID}_{type}_{memberName}_{Host.Current.Random.Next(Ids)}";
+    }
+
+    /// <summary>Makes the person look like what the player knows them to be.</summary>
+    public bool EnsureRevealed()
+    {
+        hasFound |= bangPaiData.foundMemberIds.Contains(memberId);
+        isHidden = !hasFound;
+        if (characterEntity is not { } person) return hasFound;
+        person.type = hasFound ? CharacterType.BangPaiMember : CharacterType.Npc;
+        if (hasFound) person.iconID = $"BangPai_{bangpaiID}_{type}";
+        return hasFound;
+    }
 
     public int GetCombatPower() => characterEntity?.Statu is { } statu
         ? statu.waiAtt + statu.neiAtt + (statu.hpLimit < 1 ? 100 : statu.hpLimit)

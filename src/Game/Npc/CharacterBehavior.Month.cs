@@ -29,13 +29,25 @@ partial class CharacterBehavior
         CountDown();
         if (character.health < 1) OnDead();
         character.OnRoundPass();
-        var crimes = GameData.I.characterEvent;
-        character.relationWithPlayer_Fix = -(crimes.rabDebuff + crimes.stealDebuff);
+        HearOfCrimes();
         Act();
         if (Helper.GetChance(1)) FindTreasure();
     }
 
     public void OnDead() => CharacterMgr.Instance.OnCharacterDead(this);
+
+    /// <summary>What a month does to everybody, even to those who don't live as others do.</summary>
+    public void LiveOn()
+    {
+        CountDown();
+        HearOfCrimes();
+    }
+
+    void HearOfCrimes()
+    {
+        var crimes = GameData.I.characterEvent;
+        character.relationWithPlayer_Fix = -(crimes.rabDebuff + crimes.stealDebuff);
+    }
 
     void CountDown()
     {

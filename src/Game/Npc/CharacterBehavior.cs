@@ -16,7 +16,6 @@ public partial class CharacterBehavior : ITrack
 
     /// Bound to a mission, an event, a companion or a journey, so they don't move of their own will.
     public bool hasEvent;
-    public Loc currentPos;
 
     /// Months in a row on the road, and in a town.
     public int outRound, inRound;
@@ -32,10 +31,12 @@ public partial class CharacterBehavior : ITrack
     public string companionGroupId = "";
     public int recentLearned;
 
+    public virtual Loc currentPos { get; set; }
+
     [IgnoreMember] public string currentMenPaiID => character.menPaiID;
 
     /// <summary>The dead aren't, although they are still found by their id.</summary>
-    [IgnoreMember] public bool IsInWorld => CharacterMgr.Instance.characters.Contains(this);
+    [IgnoreMember] public virtual bool IsInWorld => CharacterMgr.Instance.characters.Contains(this);
     [IgnoreMember] public int DistanceToPlayer => Loc.Dictence(currentPos, GameData.I.currentPos);
 
     /// <summary>Empty without such a note.</summary>

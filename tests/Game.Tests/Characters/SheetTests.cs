@@ -64,7 +64,8 @@ public class SheetTests : SheetScene
     {
         var member = new BangPaiCharacter
         {
-            characterId = Character.CHRARCTER_ID, cNamhe = "欧阳长风踏雪", bangPaiName = "七十二连环水寨总舵", bangPaiTitle = "贼首",
+            characterId = Character.CHRARCTER_ID, type = CharacterType.BangPaiMember, cNamhe = "欧阳长风踏雪",
+            bangPaiName = "七十二连环水寨总舵", bangPaiTitle = "贼首",
             title = "一剑霜寒十四州的老前辈老英雄", money = int.MaxValue, maxZiZhi = 99999, ziZhi = 88888, iconID = "男_07",
             menPaiID = "sect",
             exps = [.. ExperienceMgr.Instance.expDic.Keys.Take(30)],

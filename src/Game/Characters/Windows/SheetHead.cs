@@ -34,7 +34,7 @@ public sealed class SheetHead : Panel
     public void Show(Character character)
     {
         portrait.Sprite = CharacterPortraitResolver.ResolvePortrait(character);
-        nameC.Content = character.cNamhe + (character is BangPaiCharacter { bangPaiName: var gang } ? $" ({gang})" : "");
+        nameC.Content = character.cNamhe + (character is BangPaiCharacter { IsRevealed: true, bangPaiName: var gang } ? $" ({gang})" : "");
         nameC.Style = TextStyle.Title with { Size = Math.Clamp(250 / Math.Max(1, nameC.Content.Length), 28, 60) };
         paiBie.Content = CharacterTitleDisplayHelper.GetCombinedTitle(character);
         paiBie.Color = CharacterTypeMgr.Instance.GetColor(CharacterTitleDisplayHelper.GetColorTitle(character));
@@ -51,7 +51,7 @@ public sealed class SheetHead : Panel
         hpText.Content = $"{statu.currentHp}/{statu.hpLimit}";
         hpProgress.Value = statu.hpLimit < 1 ? 0 : Math.Clamp((float)statu.currentHp / statu.hpLimit, 0, 1);
         ziZhi.Content = $"{character.ziZhi} / {character.maxZiZhi}";
-        liLian.Content = character is BangPaiCharacter member ? member.bangPaiTitle : $"{character.liLian}";
+        liLian.Content = character is BangPaiCharacter { IsRevealed: true } member ? member.bangPaiTitle : $"{character.liLian}";
         money.Content = $"{character.money}文";
     }
 

@@ -49,7 +49,7 @@ public sealed class AllRelationShipWindow : WindowInstance<AllRelationShipWindow
 
     void ShowAll()
     {
-        var people = CharacterMgr.Instance.characters.ToLookup(person => Math.Sign(person.character.RelationWithPlayer));
+        var people = CharacterMgr.Instance.Everybody.ToLookup(person => Math.Sign(person.character.RelationWithPlayer));
         positive.Show(Sorted(people[1]));
         negative.Show(Sorted(people[-1]));
     }

@@ -48,6 +48,11 @@ public sealed partial class ConverstionWindow : WindowInstance<ConverstionWindow
         Begin(person, lastTalk);
         foreach (var action in playerActions.Where(action => action.CanShow(person)))
             AddButton(action.GetActionName(), () => action.OnAction(person), isCrime: action is StealAction or RobAction);
+        if (person is BangPaiMemberBehavior { member.hasFound: true } gangster)
+        {
+            AddButton("查看帮派", () => BangPaiWindow.I.Show(gangster.member.bangPaiData));
+            AddButton("发起攻击", () => gangster.TryStartCombat());
+        }
         AddErrands(person);
     }
 

@@ -20,7 +20,10 @@ public static partial class BehaviorMgr
         for (var draws = 1; draws < MostDraws && heard?.Contains(greeting) == true; draws++) greeting = Draw();
         return greeting;
 
-        string Draw() => speaker.character.GetTieDialogueText() ?? ConverstionMgrForNpc(TalkContext.Greeting, speaker);
+        string Draw() => speaker.character.GetTieDialogueText()
+            ?? (speaker.character is BangPaiCharacter { IsRevealed: true } gangster && !speaker.IsInPrison()
+                ? BangPaiTalkMgr.GetTalk(gangster, TalkContext.Greeting)
+                : ConverstionMgrForNpc(TalkContext.Greeting, speaker));
     }
 
     /// <summary>Words of somebody who is there, with all that they know and are.</summary>

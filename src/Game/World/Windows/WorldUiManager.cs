@@ -46,11 +46,12 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     /// <summary>Signs have come, gone or grown: they find their places anew, so that none covers another.</summary>
     public void Tidy() => isUntidy = true;
 
-    /// <summary>Counts everybody anew.</summary>
+    /// <summary>Counts everybody anew, the gangs included.</summary>
     public void ShowCharactetSigns(IReadOnlyDictionary<Loc, List<CharacterBehavior>> people)
     {
         foreach (var loc in currentCharacterSigns.Keys.ToArray()) RemoveCharacterSign(loc);
-        foreach (var (loc, here) in people) SetCount(loc, here.Count);
+        var gangs = BangPaiMgr.MembersByLocation;
+        foreach (var loc in people.Keys.Union(gangs.Select(here => here.Key))) Count(loc, people.GetValueOrDefault(loc), gangs[loc]);
     }
 
     /// <summary>One person more on a cell.</summary>
@@ -60,7 +61,8 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     public void MinusCharacterSign(Loc loc) => SetCount(loc, CountAt(loc) - 1);
 
     /// <summary>Counts the people of a cell anew.</summary>
-    public void RefreshCharacterSignAtLoc(Loc loc) => SetCount(loc, CharacterMgr.Instance.GetCurrentCellCharacter(loc).Count);
+    public void RefreshCharacterSignAtLoc(Loc loc) =>
+        Count(loc, CharacterMgr.Instance.characterPos.GetValueOrDefault(loc), BangPaiMgr.GetBangPaiMembersAtLocation(loc));
 
     /// <summary>Signs of people on a cell with another sign flash, until the next month's end.</summary>
     public void ForceRecheckAllMapSigns()
@@ -106,6 +108,14 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     }
 
     int CountAt(Loc loc) => currentCharacterSigns.GetValueOrDefault(loc)?.currentAmount ?? 0;
+
+    void Count(Loc loc, List<CharacterBehavior>? people, IEnumerable<BangPaiMember> gangsters)
+    {
+        var (count, isKnown) = (people?.Count ?? 0, false);
+        foreach (var member in gangsters) (count, isKnown) = (count + 1, isKnown || member.hasFound);
+        SetCount(loc, count);
+        if (count > 0) currentCharacterSigns[loc].SetBangPaiSign(isKnown);
+    }
 
     void SetCount(Loc loc, int count)
     {

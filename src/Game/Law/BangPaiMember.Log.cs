@@ -1,0 +1,17 @@
+namespace Canglan.Game.Law;
+
+/// What people tell of somebody whom the player knows. It says where to look for them.
+partial class BangPaiMember
+{
+    public const string Walks = "走动", IsBack = "归来", HasWon = "得胜", HasLost = "落败";
+
+    /// <summary>One line a month at most: the last thing that happened.</summary>
+    public void Note(string topic)
+    {
+        if (!hasFound || MapData.I.NearestCity(currentLocation) is not { } town) return;
+        var lines = Host.Current.The(() => new TopicLines(Host.Current.Resources.Text("帮派行踪")));
+        var month = GameData.CurrentTimeText;
+        if (activityLogs is [.., var last] && last.StartsWith(month, StringComparison.Ordinal)) activityLogs.RemoveAt(activityLogs.Count - 1);
+        AddActivityLog($"{month} {lines.Draw(topic).Replace("{地点}", Localization.GetStr(town.des))}");
+    }
+}

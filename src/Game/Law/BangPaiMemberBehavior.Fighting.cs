@@ -1,0 +1,113 @@
+namespace Canglan.Game.Law;
+
+/// How the player hunts a gang: whoever is beaten dies, and his end leads to the rank above.
+partial class BangPaiMemberBehavior
+{
+    const string Place = "野外";
+    const float ReputationDecay = 5;
+
+    /// Where a freed rank shows up, and how far it walks. The highest doesn't walk.
+    const int MemberRadius = 16, TouMuRadius = 8, ZeiShouRadius = 16, LeaderRadius = 3;
+
+    BangPaiData Gang => member.bangPaiData;
+
+    /// <summary>The player attacks, which is no crime.</summary>
+    public Task TryStartCombat() => member.IsAbout && IsInWorld ? Session.I.Act(Fight) : Task.CompletedTask;
+
+    async Task Fight()
+    {
+        ConverstionWindow.I.Close();
+        LocalCharacterWindow.I.Close();
+        List<string> news = [];
+        var isWon = await new Encounter([character], CombatType.Adventure, Place)
+        {
+            HasDefeatResult = false,
+            BeforeResult = isWon =>
+            {
+                if (isWon) news = HandleCombatWin();
+                else member.Note(BangPaiMember.HasWon);
+                return TalkMgr.I.Mutter(character, LastWords(isWon));
+            },
+        }.Play();
+        if (!isWon) return;
+        news.ForEach(MessageUI.Tell);
+        BangPaiWindow.I.Show(Gang);
+    }
+
+    string LastWords(bool isPlayerWin)
+    {
+        var speaker = (BangPaiCharacter)character;
+        return isPlayerWin
+            ? BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Death, BangPaiTalkMgr.Defeat) is { Length: > 0 } death
+                ? death : "哼……今日失手，他日再会。"
+            : BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Victory, BangPaiTalkMgr.BeforeFight) is { Length: > 0 } taunt
+                ? taunt : "你还差得远，回去再练练吧。";
+    }
+
+    /// <summary>Settles a victory at once. Answers what the player is to be told of it.</summary>
+    public List<string> HandleCombatWin()
+    {
+        BangPaiMgr.HandleMemberFound(member);
+        List<string> news = [GrantReward()];
+        HandleMemberKilled();
+        foreach (var above in Gang.KnownTo(member))
+        {
+            if (above is not { hasDead: false, hasFound: false, hasSpawnedInWorld: true }) continue;
+            BangPaiWorldSpawner.CreateCharacterForMember(above);
+            BangPaiMgr.HandleMemberFound(above);
+            news.Add($"已发现{Colored(Gang.bangPaiName)}的{Colored(above.memberName)}");
+        }
+        WorldUiManager.Instance.ShowCharactetSigns(CharacterMgr.Instance.characterPos);
+        return news;
+
+        static string Colored(string name) => $"<color={BehaviorMgr.COLOR_PLACE}>{name}</color>";
+    }
+
+    string GrantReward()
+    {
+        GameData.Player.AddLiLian(member.rewardExp);
+        GameData.Player.money += member.rewardMoney;
+        return $"拿下{member.memberName}，得历练{member.rewardExp}、赏钱{member.rewardMoney}文";
+    }
+
+    void HandleMemberKilled()
+    {
+        member.Note(BangPaiMember.HasLost);
+        if (GameData.I.CurrentFollowMission == this) GameData.I.CurrentFollowMission = null;
+        PlayerManager.Instance.currentCellCharacter.Remove(this);
+        (member.characterEntity, member.hasDead, member.currentLocation) = (null, true, BangPaiMember.Nowhere);
+        member.npcInfos = [];
+        if (!Gang.deadMemberIds.Contains(member.memberId)) Gang.deadMemberIds.Add(member.memberId);
+        Gang.reputation -= ReputationDecay * BangPaiData.GetTypeWeight(member.type) / 100;
+        Gang.UnlockAbove(member);
+        SpawnUnlockedMembers();
+        BangPaiMgr.CheckBangPaiDestroyed(Gang);
+        Host.Current.Log.Message($"[帮派系统] 帮派状态: {Gang.GetUnlockStatusDesc()}");
+    }
+
+    /// <summary>Whoever has come out, or back from the dead, gets a face and a place near the others.</summary>
+    void SpawnUnlockedMembers()
+    {
+        foreach (var one in Gang.GetAllMembers())
+        {
+            if (one is not { hasSpawnedInWorld: true, hasDead: false, characterEntity: null }) continue;
+            BangPaiWorldSpawner.CreateCharacterForMember(one);
+            one.currentLocation = one.type switch
+            {
+                BangPaiCharacterType.Leader => BangPaiWorldSpawner.AddRandomOffset(Gang.baseLocation, LeaderRadius),
+                BangPaiCharacterType.ZeiShou => BangPaiWorldSpawner.AddRandomOffset(Gang.baseLocation, ZeiShouRadius),
+                BangPaiCharacterType.TouMu => BangPaiWorldSpawner.AddRandomOffsetInTerritory(Gang, TouMuRadius),
+                _ => BangPaiWorldSpawner.AddRandomOffsetInTerritory(Gang, MemberRadius),
+            };
+            one.isMoving = one.type != BangPaiCharacterType.Leader;
+            if (!one.isMoving) continue;
+            one.patrolIndex = 0;
+            one.patrolPoints = one.type switch
+            {
+                BangPaiCharacterType.ZeiShou => BangPaiWorldSpawner.GeneratePatrolPath(one.currentLocation, 3),
+                BangPaiCharacterType.TouMu => BangPaiWorldSpawner.GeneratePatrolPath(one.currentLocation, 2),
+                _ => BangPaiWorldSpawner.GenerateRandomPath(one.currentLocation),
+            };
+        }
+    }
+}
