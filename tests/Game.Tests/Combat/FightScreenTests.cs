@@ -100,7 +100,7 @@ public class FightScreenTests : FightScene
     public void FleeingCanBeThoughtOfAtAnyMoment()
     {
         Key[] keys = [Key.Q, Key.Escape, Key.Space, Key.Tab, Key.Enter, Key.Q];
-        for (var fights = 1; fights <= 12; fights++)
+        for (var fights = 1; fights <= 100; fights++)
         {
             Begin(FightTest.Player(attack: 400), FightTest.Enemy());
             Host.Advance(fights <= 6 ? fights * 0.2 : Host.Random.NextDouble() * 12);
@@ -118,6 +118,7 @@ public class FightScreenTests : FightScene
                 Host.Advance(1);
             }
             Assert.True(Ends.Count == fights, Player.Look());
+            Host.Advance(0.1);
             Assert.Equal((1, false), (Host.Clock.Scale, Screen.IsActive));
         }
     }

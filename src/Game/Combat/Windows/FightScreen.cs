@@ -162,6 +162,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
             return;
         }
         Host.Current.Clock.Scale = 0;
+        SetAsLastSibling();     // whoever was speaking falls silent
         runAwaySheet.Show(RunAwayLabel, RunAway, ApplySpeed);
     }
 
