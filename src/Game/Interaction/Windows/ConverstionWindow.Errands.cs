@@ -35,6 +35,6 @@ partial class ConverstionWindow
     void AddDeed<T>(string name, Func<T, bool> fits, Func<T, Task> deed) where T : CharacterMission
     {
         if (GameData.I.currentMissions.OfType<T>().FirstOrDefault(fits) is { } errand)
-            AddButton(name, () => Session.I.Act(() => deed(errand)));
+            AddButton(name, () => Session.I.Act(() => deed(errand)), isMain: true);
     }
 }

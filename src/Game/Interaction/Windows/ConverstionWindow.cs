@@ -86,10 +86,10 @@ public sealed partial class ConverstionWindow : WindowInstance<ConverstionWindow
         person.character.MarkKnownToPlayer();
     }
 
-    void AddButton(string text, Action click, bool isCrime = false)
+    void AddButton(string text, Action click, bool isCrime = false, bool isMain = false)
     {
         var number = buttonUIRoot.Children.Count + 1;
-        buttonUIRoot.Add(new ConversionButtonUI(text, click, number < 10 ? Key.D0 + number : Key.None, isCrime));
+        buttonUIRoot.Add(new ConversionButtonUI(text, click, number < 10 ? Key.D0 + number : Key.None, isCrime) { IsMain = isMain });
     }
 
     void FamousChange(PlayerActionType type) =>

@@ -69,9 +69,9 @@ public sealed class CharacterDeliverLetterMission : CharacterMission
     /// <summary>A word from each, and the letter is delivered.</summary>
     public async Task DeliverToReceiver(CharacterBehavior receiver)
     {
+        if (isDelivered) return;
         await receiver.Talk(Fill(ReceiverTalks));
         await TalkMgr.I.Say(GameData.Player, Fill(PlayerReplyTalks), isLeft: true);
-        if (isDelivered) return;
         isDelivered = true;
         MissionComplet();
     }

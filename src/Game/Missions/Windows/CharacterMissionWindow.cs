@@ -34,8 +34,13 @@ public sealed class CharacterMissionWindow : WindowInstance<CharacterMissionWind
         place.Show(person);
         nAme.Content = person.GetName();
         RefreshRenQingProgress();
+        ShowOffers();
+    }
+
+    void ShowOffers()
+    {
         roots.Clear();
-        foreach (var mission in person.GetMission()) roots.Add(new CharacterMissionRow(mission, () => Accept(mission)));
+        foreach (var mission in current.GetMission()) roots.Add(new CharacterMissionRow(mission, () => Accept(mission)));
     }
 
     void RefreshRenQingProgress()
@@ -48,10 +53,9 @@ public sealed class CharacterMissionWindow : WindowInstance<CharacterMissionWind
 
     async Task Accept(CharacterMission mission)
     {
-        var offers = current.GetMission();
         if (!await MissionWindow.Offer(mission)) return;
-        offers.Remove(mission);
-        if (offers.Count > 0) Show(current);
-        else Close();
+        current.GetMission().Remove(mission);
+        ShowOffers();
+        if (roots.Children.Count == 0) Close();
     }
 }
