@@ -33,6 +33,7 @@ sealed class Fights
         GameData.I.Init();
         FirstDays();
         new Fights().Report();
+        Tournaments.Print();
     }
 
     /// <summary>Whoever has just begun, against one opponent of each danger: the second is to take 5 to 8 rounds, the fourth one try in four.</summary>
@@ -150,7 +151,7 @@ sealed class Fights
         return Run(new([player], enemies, CombatType.Adventure, "")).isPlayerWin;
     }
 
-    static Fight Duel(PlayerCharacter player, Character opponent, CombatType type)
+    public static Fight Duel(PlayerCharacter player, Character opponent, CombatType type)
     {
         foreach (var fighter in new[] { player, opponent })
         {

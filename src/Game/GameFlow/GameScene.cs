@@ -60,6 +60,8 @@ public sealed class GameScene : Panel
             new BangPaiWindow(),
             new LockPickWindow(),
             new StealWindow(),
+            new WuLinDaHuiWindow(),
+            new WuLinDaHuiRewardWindow(),
             new EquipmentDetial(),
             new ItemDetial(),
             new MiJiDetial(),

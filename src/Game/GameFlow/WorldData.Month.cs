@@ -41,8 +41,6 @@ partial class WorldData
         foreach (var city in cityDatas.Values) city.RefillMissionPoolByTwoYear();
     }
 
-    public void UpdateWuLinDaHuiSeason(int round) { }
-
     static void WriteManuals()
     {
         GongFaGenerate.Instance.wugongAmount = NewManuals;

@@ -44,7 +44,7 @@ partial class WorldData
     public InteractionData? FindInteractionBySncCode(string code) => allAdventures.Find(place => place.sncCode == code);
 
     public InteractionData? TryGetInteractionAt(Loc loc) =>
-        locByAdventure.GetValueOrDefault(loc) ?? allAdventures.Find(place => place.currentPos == loc);
+        locByAdventure.GetValueOrDefault(loc) ?? allAdventures.Find(place => place.currentPos == loc && !place.IsOver);
 
     /// <summary>Something can be entered here, or a mission leads here.</summary>
     public bool HasAvdenture(Loc loc) => locByAdventure.ContainsKey(loc) || IsMissionTarget(loc);
@@ -74,7 +74,8 @@ partial class WorldData
     public void RebuildAdventureLookup()
     {
         locByAdventure.Clear();
-        allAdventures.RemoveAll(place => !CanHold(place.currentPos) || !locByAdventure.TryAdd(place.currentPos, place));
+        allAdventures.RemoveAll(place => !CanHold(place.currentPos)
+            || (!place.IsOver && !locByAdventure.TryAdd(place.currentPos, place)));
     }
 
     static bool IsMissionTarget(Loc loc) => GameData.I.currentMissions.Exists(mission => mission.targetLoc == loc);

@@ -18,6 +18,9 @@ public sealed partial class WorldData
 
     /// The months of the next season of tournaments, or 0, and of the last one.
     public int nextWuLinDaHuiSeasonRound, lastWuLinDaHuiSeasonRound;
+
+    /// Tournaments of the season that are still to be held, the next one first. No two have the same grade.
+    public List<WuLinDaHuiType> pendingWuLinDaHuiTypes = [];
     public List<NpcCompanionGroup> npcCompanionGroups = [];
 
     /// Until which month a person wants no company, by their id.

@@ -37,6 +37,11 @@ public partial class CharacterBehavior : ITrack
 
     /// <summary>The dead aren't, although they are still found by their id.</summary>
     [IgnoreMember] public virtual bool IsInWorld => CharacterMgr.Instance.characters.Contains(this);
+
+    /// <summary>Nothing keeps them from following a call. Whoever has a trade stays with it.</summary>
+    [IgnoreMember] public bool IsFreeToCome =>
+        !hasEvent && character.health > 0 && !IsInPrison() && !FunctionalCharacterHelper.IsFunctional(character);
+
     [IgnoreMember] public int DistanceToPlayer => Loc.Dictence(currentPos, GameData.I.currentPos);
 
     /// <summary>Empty without such a note.</summary>

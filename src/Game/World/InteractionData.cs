@@ -4,7 +4,7 @@ namespace Canglan.Game.World;
 /// A place on the map that the player can enter, for as many months as are left. A kind only overrides what it does differently.
 /// </summary>
 [Kinds(typeof(AdventureData), typeof(QiYuData), typeof(CampQiYuData), typeof(SectTreasureQiYuData),
-    typeof(TownActivityData), typeof(SectActivityData))]
+    typeof(TownActivityData), typeof(SectActivityData), typeof(WuLinDaHuiData))]
 [MessagePackObject(true)]
 public abstract class InteractionData
 {
@@ -25,6 +25,9 @@ public abstract class InteractionData
 
     /// <summary>The days of the month that entering takes.</summary>
     [IgnoreMember] public virtual int EnterCostRound => 5;
+
+    /// <summary>The player has been there, and there is no way in any more. Only its months still run.</summary>
+    [IgnoreMember] public virtual bool IsOver => false;
 
     /// <summary>What begins when the player enters; none where there is no way in.</summary>
     [IgnoreMember] public virtual Action? OnClickEnter => null;

@@ -15,7 +15,7 @@ public class FaceRing : Clickable
     public Sprite? Face { get; set; }
 
     public bool HasRing { get; init; } = true;
-    public SKColor RingColor { get; init; } = Palette.ThickInk;
+    public SKColor RingColor { get; set; } = Palette.ThickInk;
 
     protected override void Draw(Painter painter)
     {

@@ -20,7 +20,7 @@ public sealed class AdventureSignManager : MonoSingleton<AdventureSignManager>
 
         MissionBase[] missions = [.. GameData.I.currentMissions.Where(mission => mission.showSign && mission.GetLoc() != default)];
         var bound = missions.OfType<IBoundInteractionMission>().Select(mission => mission.BoundInteractionSncCode).ToHashSet();
-        foreach (var place in GameData.World.allAdventures)
+        foreach (var place in GameData.World.allAdventures.Where(place => !place.IsOver))
             if (place.sncCode == "" || !bound.Contains(place.sncCode)) Add(allSignByData, place, sign => sign.Show(place));
         foreach (var here in missions.GroupBy(mission => mission.GetLoc()))
         {
