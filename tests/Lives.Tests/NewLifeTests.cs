@@ -114,7 +114,8 @@ public class NewLifeTests : WindowTest
         GameData.I.roundCount = 100;
         GameData.I.knownCity.Add("city_yangxi");
 
-        StartingWindow.Instance.Open(new Legacy(predecessor.jiYiDic, predecessor.allLearndBooks));
+        _ = Session.I.Flows.Start(() =>
+            StartingWindow.Instance.Succeed(new(predecessor.jiYiDic, predecessor.allLearndBooks)));
         Answer();
         Settle();
         Assert.Equal((340, 30), (GameData.I.roundCount, PlayerManager.Instance.RoundLefe));

@@ -55,7 +55,7 @@ public sealed class Sect : IGetRelation, IRival
 
     public void OnFunded()
     {
-        AddHistory($"{sectCreater}将毕生武学融会贯通,创建了{sectName}成为开山鼻祖,从此江湖无人不知无人不晓");
+        AddHistory($"{Markup.Plain(sectCreater)}将毕生武学融会贯通,创建了{sectName}成为开山鼻祖,从此江湖无人不知无人不晓");
         chuanRenDatas.Add(new() { characterId = sectCreaterID, characterName = sectCreater });
     }
 

@@ -21,6 +21,8 @@ public static class NewLife
         WriteDownArts(GameData.Player);
         Begin(hero);
         (GameData.Player.jiYiDic, GameData.Player.allLearndBooks) = (legacy.jiYiDic, legacy.allLearndBooks);
+        GameData.Player.menPaiID = GameData.I.sect?.id ?? "";
+        CharacterMgr.Instance.Registry.RegisterAll();   // the ranking knew the predecessor
     }
 
     /// <summary>
@@ -41,7 +43,7 @@ public static class NewLife
     {
         foreach (var known in author.learnedGongFaDatas)
         {
-            var art = Host.Current.Records.Copy(known);
+            var art = known.Duplicate();
             (art.Level, art.writer) = (0, $"{GameData.CurrentTimeText}由{author.cNamhe}撰写");
             GameData.World.allGongFaMiji.Add(new(art));
         }

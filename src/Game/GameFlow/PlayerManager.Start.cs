@@ -34,15 +34,15 @@ partial class PlayerManager
     /// <summary>Makes the world around the new player and begins the first month.</summary>
     public void OnFirstStart() => Session.I.Flows.Start(OnFirstStarting);
 
-    /// <summary>Begins a new life in the same world, twenty years later.</summary>
-    public void OnReturnStart()
+    /// <summary>Begins a new life in the same world, twenty years later. Ends when the player stands on the road.</summary>
+    public Task OnReturnStart()
     {
         if (GameData.I.sect is { } sect)
             foreach (var id in sect.AllParts) SectCellDataMgr.Instance.GetDataByID(id)?.OnFirstStart(GameData.Player);
         GameData.I.knownCity.Clear();
         foreach (var city in GameData.World.cityDatas.Values) city.RefreshMission();
         GameData.World.Init();
-        Session.I.Flows.Start(() => BeginAt(GameData.I.roundCount + MonthsBetweenLives));
+        return Session.I.Flows.Start(() => BeginAt(GameData.I.roundCount + MonthsBetweenLives));
     }
 
     /// <summary>After a load: the player stands where he stood.</summary>

@@ -82,6 +82,14 @@ public abstract partial class GongFaData
         character.Statu.addtional.Add(wuXing, wuXingAmout);
     }
 
+    /// <summary>The same art as a record of its own, for whoever else is to have it.</summary>
+    public GongFaData Duplicate()
+    {
+        var copy = Host.Current.Records.Copy(this);
+        if (copy is WuGongData art) art.equip = false;
+        return copy;
+    }
+
     /// <summary>Makes it an art of the sect, stronger each time.</summary>
     public void ToSect(string sectID)
     {

@@ -11,7 +11,7 @@ public sealed class StartingWindow : MonoSingleton<StartingWindow>
     readonly MCQMgrWindow questions;
     readonly ExperienceWindow experienceWindow;
     readonly LastOverViewWindow overview;
-    Legacy? legacy;
+    (Legacy Left, Answer<Task> FirstStep)? succession;
 
     public StartingWindow()
     {
@@ -24,17 +24,19 @@ public sealed class StartingWindow : MonoSingleton<StartingWindow>
     /// <summary>Lies over everything until the first question.</summary>
     public FirstMask firstMask { get; } = new();
 
-    /// <param name="left">What the last life leaves, when the new one goes on in its world.</param>
-    public void Open(Legacy? left = null)
+    /// <summary>A new life goes on in the world of the last one. Ends when its player stands on the road.</summary>
+    public async Task Succeed(Legacy left)
     {
-        legacy = left;
+        var firstStep = new Answer<Task>();
+        succession = (left, firstStep);
         questions.Open();
+        await await firstStep;
     }
 
     protected override void Awake()
     {
         base.Awake();
-        PlayerManager.Instance.NewGame += () => Open();
+        PlayerManager.Instance.NewGame += questions.Open;
     }
 
     void OnStart()
@@ -48,15 +50,16 @@ public sealed class StartingWindow : MonoSingleton<StartingWindow>
         experienceWindow.Close();
         overview.Close();
         AduioMgr.Instance.ChangeToBackGround();
-        if (legacy == null)
+        if (succession is var (left, firstStep))
         {
-            NewLife.Begin(StartingAttView.ap);
-            PlayerManager.Instance.OnFirstStart();
+            succession = null;
+            NewLife.Continue(StartingAttView.ap, left);
+            firstStep.Give(PlayerManager.Instance.OnReturnStart());
         }
         else
         {
-            NewLife.Continue(StartingAttView.ap, legacy);
-            PlayerManager.Instance.OnReturnStart();
+            NewLife.Begin(StartingAttView.ap);
+            PlayerManager.Instance.OnFirstStart();
         }
     }
 }

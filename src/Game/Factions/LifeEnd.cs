@@ -1,0 +1,106 @@
+namespace Canglan.Game.Factions;
+
+/// <summary>
+/// The player gives the rest of a life to a sect: a new one, or their own as its next head. What that life has won stays in the
+/// world; its affairs end with it.
+/// </summary>
+public static class LifeEnd
+{
+    /// The martial scores that it takes.
+    public const int ScoreToFound = 3000, ScoreToInherit = 2000;
+
+    const int Foundation = 3000;
+    const float WorthOfSectArts = 1.3f, BestManuals = 0.3f;
+
+    static GameData Life => GameData.I;
+    static PlayerCharacter Player => GameData.Player;
+
+    /// <summary>The 秘传点 that a new sect would begin with.</summary>
+    public static int PointsOfFounding => Math.Max(0, PointsOfInheriting - Foundation);
+
+    /// <summary>The 秘传点 that the player's own sect would get.</summary>
+    public static int PointsOfInheriting => Player.learnedGongFaDatas.Sum(PointsOf);
+
+    /// <param name="perks">The ids of its first secrets.</param>
+    public static void Found(string name, string style, IEnumerable<string> perks)
+    {
+        var points = PointsOfFounding;
+        Retire();
+        var sect = Life.sect = new()
+        {
+            id = Helper.GetSNCCode(), sectName = name, mainWuGong = style, part_01 = [.. perks], legacyPoint = points,
+            sectCreater = Player.cNamhe, sectCreaterID = Player.characterId, currentLeaderID = Player.characterId,
+            createTime = Life.roundCount,
+        };
+        Life.worldData.allSects.Add(sect);
+        Life.worldData.RefreshSect();
+        sect.OnFunded();
+        sect.BuildNpcSectMiJiCollection(BestManuals);
+        foreach (var person in CharacterMgr.Instance.characters)
+            (person.character.renQingToPlayer, person.character.relationTagType) = (0, RelationTagType.None);
+    }
+
+    /// <summary>The player becomes the next head of their sect.</summary>
+    public static void Inherit()
+    {
+        var sect = Life.sect!;
+        sect.legacyPoint += PointsOfInheriting;
+        sect.jingDianPoint = 0;
+        sect.AddHistory($"{Markup.Plain(Player.cNamhe)}放弃江湖自在,将接替祖师衣钵,继续将门派发扬光大");
+        Retire();
+        sect.sectCreaterID = sect.currentLeaderID = Player.characterId;
+        sect.chuanRenDatas.Add(new() { characterId = Player.characterId, characterName = Player.cNamhe });
+    }
+
+    /// <summary>Clears away whatever was still going on in that life, and answers what it leaves to the next.</summary>
+    public static Legacy Settle()
+    {
+        (Life.characterEvent, Life.playerPrisonData) = (new(), new());
+        (Session.I.FinalAction, Life.lastMainMission) = (null, "");
+        Session.I.RoundActions.Clear();
+        DropMissions();
+        Life.Init();
+
+        // Twenty years later every fair and gathering would be overdue at once.
+        Life.worldData.nextTownActivityRoundByCity.Clear();
+        Life.worldData.nextSectActivityRoundBySect.Clear();
+        return new(CraftsLeft(), Player.allLearndBooks);
+    }
+
+    static int PointsOf(GongFaData art) => (int)(art.Level / 10f * art.WuXue * (art.hasSect ? WorthOfSectArts : 1));
+
+    /// <summary>The player is one of the past now, and the best of their gear lies somewhere in the world.</summary>
+    static void Retire()
+    {
+        Life.lastLifeEquips.AddRange(Player.allWearEquips.Where(EquiomentData.IsWorn)!);
+        Life.lastLifeEquips.AddRange(Player.equiomentData.Where(piece => piece.rarity >= (int)Rarity.ErPin));
+        Player.characterId = "player_" + Helper.GetSNCCode();
+        Life.allHistortyC.Add(Player);
+        foreach (var person in CharacterMgr.Instance.characters)
+        {
+            person.character.relationWithPlayer = 0;
+            person.character.shangBingRate.Clear();
+        }
+    }
+
+    static void DropMissions()
+    {
+        foreach (var place in Life.worldData.allAdventures.Where(Life.worldData.IsMissionBoundInteraction).ToArray())
+            Life.worldData.OnAdventureExpired(place);
+        Life.CurrentFollowMission = null;
+        Life.currentMissions.Clear();
+        AdventureSignManager.Instance.Refresh();
+    }
+
+    /// <summary>Nobody inherits skill in fighting, and of learning only half.</summary>
+    static OrderedDictionary<string, JiYiData> CraftsLeft()
+    {
+        var crafts = Host.Current.Records.Copy(Player.jiYiDic);
+        foreach (var (id, craft) in crafts)
+        {
+            if (id == JiYiData.XUESHI) (craft.level, craft.exp) = (craft.level / 2, 0);
+            else if (JiyiAssetMgr.Instance.allJiYiDic.GetValueOrDefault(id)?.isMartial == true) (craft.level, craft.exp) = (0, 0);
+        }
+        return crafts;
+    }
+}
