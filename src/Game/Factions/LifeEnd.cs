@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.Factions;
 
 /// <summary>
@@ -52,9 +54,27 @@ public static class LifeEnd
         sect.chuanRenDatas.Add(new() { characterId = Player.characterId, characterName = Player.cNamhe });
     }
 
+    /// <summary>What can be told of the life that ends, a line for each matter.</summary>
+    public static IReadOnlyList<string> Biography(bool isFounder)
+    {
+        var (deeds, name) = (Life.characterEvent, Player.cNamhe);
+        return
+        [
+            GameData.CurrentTimeText,
+            isFounder ? $"{Life.sect!.sectName}由祖师{name}创立" : $"{name}继承祖师衣钵",
+            $"如今{name}将余生尽奉武学传承",
+            $"一生助人为乐{deeds.characterMissionCount}次　也获得好友赠物{deeds.giftCount}次",
+            $"在江湖中曾被人寻仇{deeds.xunChou}次　又有{deeds.winCount}次交锋处于上风",
+            $"早年间也做过{deeds.stealCount + deeds.rabCount}件见不得人的事",
+            $"甚至有{deeds.mingBuCount}次名捕都找上门来",
+            $"但为这个江湖惩奸除恶{deeds.missionCount}次以后　也终为自己正名",
+        ];
+    }
+
     /// <summary>Clears away whatever was still going on in that life, and answers what it leaves to the next.</summary>
     public static Legacy Settle()
     {
+        Honour();
         (Life.characterEvent, Life.playerPrisonData) = (new(), new());
         (Session.I.FinalAction, Life.lastMainMission) = (null, "");
         Session.I.RoundActions.Clear();
@@ -80,6 +100,19 @@ public static class LifeEnd
         {
             person.character.relationWithPlayer = 0;
             person.character.shangBingRate.Clear();
+        }
+    }
+
+    static void Honour()
+    {
+        var deeds = Life.characterEvent;
+        Unlock("zhuansheng", ++Life.lunHui, 1, 2, 3);
+        Unlock("jide", deeds.characterMissionCount, 100, 300, 500);
+        Unlock("fumian", deeds.stealCount + deeds.rabCount, 100, 300, 500, 1000);
+
+        static void Unlock(string achievement, int count, params ReadOnlySpan<int> steps)
+        {
+            for (var i = 0; i < steps.Length && count >= steps[i]; i++) NetWorkPlyaerMgr.I.UnLockAc($"{achievement}{i + 1}");
         }
     }
 

@@ -39,10 +39,11 @@ public sealed class Sect : IGetRelation, IRival
     [IgnoreMember] public List<CharacterBehavior> allSectCharacters =>
         CharacterMgr.Instance.allSectCharacters.TryGetValue(id, out var members) ? [.. members.Values] : [];
 
-    [IgnoreMember] public string currentLeaderName =>
-        CharacterMgr.Instance.cById.GetValueOrDefault(currentLeaderID)?.cNamhe
-        ?? GameData.I.allHistortyC.Find(past => past.characterId == currentLeaderID)?.cNamhe
-        ?? "未知";
+    /// <summary>Whoever leads it may be one of the player's earlier lives.</summary>
+    [IgnoreMember] public Character? CurrentLeader => CharacterMgr.Instance.cById.GetValueOrDefault(currentLeaderID)
+        ?? GameData.I.allHistortyC.Find(past => past.characterId == currentLeaderID);
+
+    [IgnoreMember] public string currentLeaderName => CurrentLeader?.cNamhe ?? "未知";
 
     string IFaction.Name => sectName;
     ref AreaDataInfo IFaction.Home => ref areaDataInfo;

@@ -109,6 +109,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     static Row Windows() => new Row { Gap = 22 }.With(
         Opens("史册", "icons/hud-news", () => HistoryWindow.I.Show(), Key.H, "江湖上发生过的事（H）"),
         Opens("关系", "icons/hud-person", () => AllRelationShipWindow.I.Show(), Key.R, "谁与你交好，谁与你有仇（R）"),
+        Opens("门派", "icons/hud-sect", SectWindow.OnMenPaiButtonClick, Key.G, "你的门派；武学足够深厚，便可自己开宗立派（G）"),
         Opens("典籍", "icons/classic-lore", () => AllKnowlagyWindow.I.Open(), Key.B, "天下典籍，以及你读过多少（B）"),
         Opens("帮助", "icons/hud-help", () => HelpMgr.I.Open(), Key.F1, "江湖指南（F1）"),
         Opens("设置", "icons/hud-settings", () => SettingPanel.I.Show(), Key.O, "声音、效果与存档间隔（O）"),

@@ -1,0 +1,178 @@
+using Canglan.Game.Factions;
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
+using Canglan.Game.Martial;
+using Canglan.Game.World;
+using Canglan.Stage.Input;
+
+namespace Canglan.Lives.Tests;
+
+/// <summary>A great life ends in a sect, and another one begins there.</summary>
+public class SecondLifeTests : WindowTest
+{
+    [Fact]
+    public void AFounderReadsOfTheirLifeAndTheirHeirSetsOutTwentyYearsLater()
+    {
+        BeginAtTheTitle();
+        Player.Wait(3);
+        Settle();
+        var (founder, world, people) = (GameData.Player, GameData.World, GameData.World.allCharacters.Count);
+        Player.Press(Key.G);
+        Player.Wait(0.5);
+        Assert.Matches(@"\(\d+/3000\)", Player.Look());
+        Player.Press(Key.Enter);
+        Player.Wait(0.5);
+
+        Master(70);
+        Found();
+        Assert.Equal((240 + 1, 30), (GameData.I.roundCount, PlayerManager.Instance.RoundLefe));
+        Assert.Equal((world, people, 1), (GameData.World, GameData.World.allCharacters.Count, GameData.I.lunHui));
+        var (heir, sect) = (GameData.Player, GameData.I.sect!);
+        Assert.NotSame(founder, heir);
+        Assert.Equal((sect.id, founder.cNamhe), (heir.menPaiID, sect.currentLeaderName));
+        Assert.Equal(430, sect.legacyPoint);
+        Settle();
+
+        // The heir hands over, after a save and a load.
+        Master(50);
+        Assert.True(Save());
+        Load();
+        Assert.Equal(sect.id, GameData.I.sect!.id);
+        Assert.Same(GameData.I.sect, GameData.World.GetSectById(sect.id));
+        Player.Press(Key.G);
+        Player.Wait(0.5);
+        Picture("sect-of-an-heir");
+        Player.Click("接任掌门");
+        Confirm(2);
+        ReadAndBeBorn();
+        Assert.Equal((2, 2), (GameData.I.lunHui, GameData.I.sect!.chuanRenDatas.Count));
+        Assert.Equal(430 + 2450, GameData.I.sect.legacyPoint);
+        Assert.Equal((481, 2), (GameData.I.roundCount, GameData.I.allHistortyC.Count));
+    }
+
+    [Fact]
+    public void WhoeverLeavesBeforeTheHeirIsBornFindsTheOldLifeAndThenANewWorld()
+    {
+        BeginAtTheTitle();
+        Player.Wait(3);
+        Settle();
+        Master(70);
+        Assert.True(Save());
+        var (name, month) = (GameData.Player.cNamhe, GameData.I.roundCount);
+        Begin();
+        Player.Wait(12);
+        Player.Press(Key.Escape);
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        Player.Press(Key.Space);
+        Player.Press(Key.Space);
+        Player.Wait(4);
+        Assert.Equal(month, GameData.I.roundCount);
+        Assert.NotNull(Session.I.Director.Playing);
+
+        Load();
+        Assert.Equal((name, month, null), (GameData.Player.cNamhe, GameData.I.roundCount, GameData.I.sect));
+
+        Host.Scenes.Load(Game.GameFlow.Game.Title);
+        Player.Wait(1);
+        Play(Lines("new-life.txt").SkipWhile(line => !line.Contains("新的江湖")));
+        Assert.Equal((1, 0), (GameData.I.roundCount, GameData.I.allHistortyC.Count));
+    }
+
+    static void Master(int arts)
+    {
+        for (var i = 0; i < arts; i++)
+            GameData.Player.learnedGongFaDatas.Add(new LianTiData { gongFaID = $"{i}", dataName = $"铁衣功{i}", rarity = Rarity.Yipin, Level = 10 });
+        GameData.Player.Refresh();
+    }
+
+    void Found()
+    {
+        Begin();
+        ReadAndBeBorn();
+    }
+
+    /// <summary>Up to the life's own story.</summary>
+    void Begin()
+    {
+        Player.Press(Key.G);
+        Confirm(1);
+        Picture("founding-a-sect-empty");
+        for (var place = 0; place < 3; place++)
+        {
+            Host.Root.Subtree().OfType<Stage.Controls.Clickable>().First(card => card.IsActive && card.Label == "择一词条").Click();
+            Player.Wait(0.5);
+            Player.Click(SectCellDataMgr.Instance.sectByRaritys[Rarity.LiuPin][place].nAme + "＋");
+            Player.Wait(0.5);
+        }
+        Player.Click("择一主功");
+        Player.Wait(0.5);
+        Player.Click("枪法");
+        Player.Wait(0.5);
+        Picture("founding-a-sect");
+        Player.Click("开宗立派");
+        Confirm(1);
+    }
+
+    void Confirm(int questions)
+    {
+        for (; questions > 0; questions--)
+        {
+            Player.Wait(0.5);
+            Player.Press(Key.Enter);
+            Player.Press(Key.Enter);
+            Player.Wait(0.5);
+        }
+    }
+
+    void ReadAndBeBorn()
+    {
+        Player.Wait(11);
+        Picture("life-summary");
+        Player.Press(Key.Space);
+        Player.Press(Key.Space);
+        Player.Wait(0.7);
+        Picture("between-two-lives");
+        Player.Wait(1);
+        for (var question = 1; question <= 5; question++)
+        {
+            Player.Wait(3.6);
+            Player.Press(Key.D1);
+        }
+        Player.Wait(3);
+        Player.Press(Key.Enter);
+        Player.Wait(1);
+        Player.Press(Key.Enter);
+        Player.Wait(8);
+    }
+
+    /// <summary>Reads on until nobody has anything more to say.</summary>
+    void Settle()
+    {
+        for (var moment = 0; PlayerManager.Instance.IsBusy || WindowUI.IsMapCovered; moment++)
+        {
+            Assert.True(moment < 200, Player.Look());
+            Player.Press(Key.Enter);
+            Player.Press(Key.Space);
+            Player.Wait(0.5);
+        }
+    }
+
+    bool Save()
+    {
+        var saved = GameData.I.SaveAll();
+        for (var i = 0; i < 100 && !saved.IsCompleted; i++)
+        {
+            Player.Wait(0.1);
+            Thread.Sleep(20);
+        }
+        return saved.Result;
+    }
+
+    void Load()
+    {
+        DataManager.LoadGameFile(Directory.EnumerateFiles(DataManager.path, "*", SearchOption.AllDirectories).MaxBy(File.GetLastWriteTimeUtc)!);
+        Host.Scenes.Load(Game.GameFlow.Game.Play);
+        Player.Wait(8);
+    }
+}
