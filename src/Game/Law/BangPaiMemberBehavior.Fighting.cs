@@ -22,6 +22,7 @@ partial class BangPaiMemberBehavior
         var isWon = await new Encounter([character], CombatType.Adventure, Place)
         {
             HasDefeatResult = false,
+            Note = $"另得历练{member.rewardExp}、赏钱{member.rewardMoney}文",
             BeforeResult = isWon =>
             {
                 if (isWon) news = HandleCombatWin();
@@ -30,8 +31,8 @@ partial class BangPaiMemberBehavior
             },
         }.Play();
         if (!isWon) return;
-        news.ForEach(MessageUI.Tell);
         BangPaiWindow.I.Show(Gang);
+        news.ForEach(MessageUI.Tell);
     }
 
     string LastWords(bool isPlayerWin)
@@ -48,13 +49,15 @@ partial class BangPaiMemberBehavior
     public List<string> HandleCombatWin()
     {
         BangPaiMgr.HandleMemberFound(member);
-        List<string> news = [GrantReward()];
+        List<string> news = [];
+        GrantReward();
         HandleMemberKilled();
         foreach (var above in Gang.KnownTo(member))
         {
             if (above is not { hasDead: false, hasFound: false, hasSpawnedInWorld: true }) continue;
             BangPaiWorldSpawner.CreateCharacterForMember(above);
             BangPaiMgr.HandleMemberFound(above);
+            above.Note(BangPaiMember.Walks);
             news.Add($"已发现{Colored(Gang.bangPaiName)}的{Colored(above.memberName)}");
         }
         WorldUiManager.Instance.ShowCharactetSigns(CharacterMgr.Instance.characterPos);
@@ -63,11 +66,10 @@ partial class BangPaiMemberBehavior
         static string Colored(string name) => $"<color={BehaviorMgr.COLOR_PLACE}>{name}</color>";
     }
 
-    string GrantReward()
+    void GrantReward()
     {
         GameData.Player.AddLiLian(member.rewardExp);
         GameData.Player.money += member.rewardMoney;
-        return $"拿下{member.memberName}，得历练{member.rewardExp}、赏钱{member.rewardMoney}文";
     }
 
     void HandleMemberKilled()

@@ -57,6 +57,7 @@ public static class BangPaiWorldSpawner
         foreach (var member in gang.GetAllMembers())
         {
             member.currentLocation = GetRandomValidLocation();
+            member.Note(BangPaiMember.Walks);
             if (member.type == BangPaiCharacterType.Leader) continue;
             (member.patrolPoints, member.isMoving) = (GenerateRandomPath(member.currentLocation), true);
         }

@@ -36,8 +36,8 @@ public sealed class BangPaiWindow : WindowInstance<BangPaiWindow>, IShowsPeople
     protected override void Update()
     {
         var looked = cardOf.Values.FirstOrDefault(card => card.IsHovered)?.Member;
-        activity.Show(looked ?? cardOf.Keys.Where(member => member is { hasFound: true, hasDead: false, activityLogs.Count: > 0 })
-            .MinBy(member => Loc.Dictence(member.currentLocation, GameData.I.currentPos)));
+        activity.Show(looked ?? cardOf.Keys.Where(member => member is { hasFound: true, activityLogs.Count: > 0 })
+            .MinBy(member => (member.hasDead, Loc.Dictence(member.currentLocation, GameData.I.currentPos))));
     }
 
     void AddRow(string rank, IReadOnlyList<BangPaiMember> members, float side, float top)
