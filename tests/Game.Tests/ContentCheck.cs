@@ -73,6 +73,9 @@ public class ContentCheck : GameTest
 
         Rows<TownActivityTemplate>("城镇/城镇活动", fair => fair.name);
         Rows<TownActivityTemplate>("城镇/村庄活动", fair => fair.name);
+        Rows<ActivityTemplate>("门派/门派活动", gathering => gathering.name);
+        Rows<ActivityTemplate>("门派/门派活动遭遇", gathering => gathering.name);
+        File<DaHuiLayout>("WuLinDaHuiWindow");
 
         Table("AduioMgr", [File<AudioClips>("AduioMgr")], sounds: clips =>
             [.. clips.moments.Values.Concat(typeof(AudioClips).GetFields().Select(field => field.GetValue(clips)).OfType<string[]>())

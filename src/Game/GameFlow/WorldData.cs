@@ -4,7 +4,8 @@ namespace Canglan.Game.GameFlow;
 [MessagePackObject(true)]
 public sealed partial class WorldData
 {
-    const string VillainSect = "恶侠会", VillainSectId = "恶侠会111";
+    public const string VillainSect = "恶侠会";
+    const string VillainSectId = "恶侠会111";
     const int FullSect = 35;
 
     /// The manuals in circulation, from which shops draw theirs.

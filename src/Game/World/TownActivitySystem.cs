@@ -4,14 +4,12 @@ namespace Canglan.Game.World;
 /// The fairs of towns and villages. Each is announced three months ahead, draws people from around for five months, and then the
 /// place waits for years.
 /// </summary>
-public static partial class TownActivitySystem
+public static class TownActivitySystem
 {
     const int PREPARE_MONTHS = 3, ACTIVE_MONTHS = 5, MIN_INTERVAL_MONTHS = 36, MAX_INTERVAL_MONTHS = 90, LatestStart = 24;
 
-    /// Cells around the town, in each direction.
-    const int Reach = 2;
-
     static readonly SKColor nameColor = new(0xFF, 0xD7, 0x00);
+    static readonly Draw towns = new(25, 1, 50, 100), villages = new(15, 0.45f, 30, 60);
 
     static Random Random => Host.Current.Random;
     static WorldData World => GameData.World;
@@ -46,7 +44,7 @@ public static partial class TownActivitySystem
         var fair = new TownActivityData
         {
             cityId = city.cityId, cityName = city.CityName, placeName = city.CityName, isVillage = isVillage,
-            activityName = template.name, encounterDetail = template.detail, targetLoc = FindGround(city.loc),
+            activityName = template.name, encounterDetail = template.detail, targetLoc = WorldActivity.FindGround(city.loc) ?? city.loc,
             prepareStartRound = Month, startRound = Month + PREPARE_MONTHS, endRound = Month + PREPARE_MONTHS + ACTIVE_MONTHS,
         };
         World.townActivities.Add(fair);
@@ -64,24 +62,27 @@ public static partial class TownActivitySystem
             WorldActivity.RegisterInteraction(fair);
             return;
         }
-        Mill(fair);
+        ActivityCrowd.Mill(fair);
         fair.UpdateRoundLeft(Month);
         if (Month < fair.endRound) return;
-        Release(fair);
+        ActivityCrowd.Release(fair);
         WorldActivity.UnregisterInteraction(fair);
         World.nextTownActivityRoundByCity[fair.cityId] = Month + Interval();
         World.townActivities.Remove(fair);
     }
 
-    /// <summary>Free ground of the same region beside the town; the town itself when there is none.</summary>
-    static Loc FindGround(Loc town)
+    /// <summary>Calls the people of the region.</summary>
+    static void Gather(TownActivityData fair)
     {
-        var area = MapData.I[town].areaName;
-        List<Loc> free = [];
-        for (var x = town.x - Reach; x <= town.x + Reach; x++)
-            for (var y = town.y - Reach; y <= town.y + Reach; y++)
-                if (World.IsEmpty(new(x, y)) && MapData.I[x, y].areaName == area) free.Add(new(x, y));
-        return free.Count > 0 ? free.Random() : town;
+        var draw = fair.isVillage ? villages : towns;
+        var area = MapData.I[fair.targetLoc].areaName;
+        foreach (var person in CharacterMgr.Instance.characters.ToArray())
+        {
+            if (!person.IsFreeToCome || MapData.I[person.currentPos].areaName != area) continue;
+            if (Loc.Dictence(person.currentPos, fair.targetLoc) > draw.Distance) continue;
+            var chance = ActivityCrowd.GetAttractChance(draw.Chance, fair.participantIds.Count, draw.Few, draw.Many);
+            if (Random.NextSingle() <= chance) ActivityCrowd.Bring(fair, person);
+        }
     }
 
     static void Tell(TownActivityData fair, string news)
@@ -91,6 +92,9 @@ public static partial class TownActivitySystem
         MessageUI.Tell(news);
         GameData.I.AddHistory(news);
     }
+
+    /// <summary>How far word of a fair gets, and how many people it wants to see.</summary>
+    readonly record struct Draw(int Distance, float Chance, int Few, int Many);
 
     sealed class Templates
     {

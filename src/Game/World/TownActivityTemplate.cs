@@ -1,22 +1,10 @@
-using System.Text.Json.Serialization;
-
 namespace Canglan.Game.World;
 
 /// <summary>One kind of fair, from 城镇活动.xml or 村庄活动.xml.</summary>
-public sealed class TownActivityTemplate
+public sealed class TownActivityTemplate : ActivityTemplate
 {
-    public string name = "", detail = "";
-
-    /// What is told when it is announced. {城镇} and {活动} stand for its town and its name.
-    [JsonPropertyName("prepare")] public string prepareMsg = "";
-
-    /// A fair needs these words, but nobody speaks them.
-    [JsonPropertyName("start")] public string startMsg = "";
-
-    public bool IsComplete => name != "" && prepareMsg != "" && startMsg != "";
-
     /// <summary>The fair of a place for which none was written.</summary>
-    public static TownActivityTemplate Default(string cityName) => new()
+    public new static TownActivityTemplate Default(string cityName) => new()
     {
         name = "盛大庙会",
         prepareMsg = $"{cityName}即将在{{城镇}}筹备一场盛大庙会，街巷布置张灯结彩。",

@@ -3,7 +3,14 @@ namespace Canglan.Game.World;
 /// <summary>Fairs and gatherings, as the rest of the world sees them.</summary>
 public static class WorldActivity
 {
-    public static void OnRoundPass() => TownActivitySystem.OnRoundPass();
+    /// Cells around a town, in each direction.
+    const int Reach = 2;
+
+    public static void OnRoundPass()
+    {
+        SectActivitySystem.OnRoundPass();
+        TownActivitySystem.OnRoundPass();
+    }
 
     public static void OnPlayerEnter(Loc loc) { }
 
@@ -20,6 +27,17 @@ public static class WorldActivity
 
     /// <summary>Takes an activity off the map. Another place that has come to stand on its cell stays.</summary>
     public static void UnregisterInteraction(WorldActivityData activity) => GameData.World.OnAdventureExpired(activity);
+
+    /// <summary>Free ground of the same region beside a town, where people can come together.</summary>
+    public static Loc? FindGround(Loc town)
+    {
+        var area = MapData.I[town].areaName;
+        List<Loc> free = [];
+        for (var x = town.x - Reach; x <= town.x + Reach; x++)
+            for (var y = town.y - Reach; y <= town.y + Reach; y++)
+                if (GameData.World.IsEmpty(new(x, y)) && MapData.I[x, y].areaName == area) free.Add(new(x, y));
+        return free.Count > 0 ? free.Random() : null;
+    }
 
     /// <summary>Somebody has other worries now, such as a fight.</summary>
     public static void InterruptCharacterActivity(CharacterBehavior person)

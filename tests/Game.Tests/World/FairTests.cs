@@ -78,7 +78,7 @@ public class FairTests : Meadow
     [InlineData(0.45f, 0, 30, 60, 0.675f)]
     [InlineData(0.45f, 108, 30, 60, 0.09f)]
     public void AFairWantsToBeFullButNotCrowded(float chance, int people, int few, int many, float result) =>
-        Assert.Equal(result, TownActivitySystem.GetAttractChance(chance, people, few, many), 0.0001);
+        Assert.Equal(result, ActivityCrowd.GetAttractChance(chance, people, few, many), 0.0001);
 
     [Fact]
     public void AnotherPlaceOnItsCellOutlivesTheFair()
