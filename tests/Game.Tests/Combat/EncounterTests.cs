@@ -77,6 +77,7 @@ public class EncounterTests : FightScene
     [Fact]
     public void NothingOfAnEncounterIsLeftForTheNext()
     {
+        fight.Enemies[0].cNamhe = "捕快";
         Play(fight with { IsMingBu = true, Share = _ => 0, TrainingFactor = 9, HasVictoryResult = false, HasPanel = false });
         Player.Wait(1);
         Play(fight with { HasPanel = false });
