@@ -7,7 +7,7 @@ partial class Ambience
 {
     Ambience Wind(double gain, double low, double high, double leaves)
     {
-        var gust = Gusts(2, 3, 5, 8, 13);
+        var gust = Gusts(22, 14, 8.6, 5.4, 3.3);
         foreach (var (side, shift) in new[] { (left, 0.0), (right, 0.013) })   // a gust crosses from left to right
         {
             var noise = Noise();
@@ -79,12 +79,15 @@ partial class Ambience
     Ambience Cuckoo(int calls)
     {
         for (int k = 0; k < calls; k++)
+        {
+            double begin = (k + rng.Range(0.3, 0.7)) * seconds / calls, pan = rng.Range(-0.6, 0.6), far = rng.Range(0.7, 0.8);
             for (int n = 0; n < 3; n++)
             {
-                double at = (k + 0.55) * seconds / calls + n * 1.45;
-                Place(at, Call(rng, 0.17, [1, 0.07, 0.03], 0.06, 0.006, (0, 690), (1, 672)), 0.55, 0.22, 0.75);
-                Place(at + 0.36, Call(rng, 0.30, [1, 0.07, 0.03], 0.06, 0.006, (0, 552), (1, 540)), 0.55, 0.22, 0.75);
+                double at = begin + n * 1.45;
+                Place(at, Call(rng, 0.17, [1, 0.07, 0.03], 0.06, 0.006, (0, 594), (1, 580)), pan, 0.22, far);
+                Place(at + 0.36, Call(rng, 0.30, [1, 0.07, 0.03], 0.06, 0.006, (0, 445), (1, 435)), pan, 0.22, far);
             }
+        }
         return this;
     }
 
@@ -123,7 +126,7 @@ partial class Ambience
     /// One long trill, hardly there.
     void TreeCricket()
     {
-        var swell = Gusts(1, 3, 4);
+        var swell = Gusts(36, 12, 9);
         int pulses = (int)(seconds * 38);
         for (int k = 0; k < pulses; k++)
             Place(k * seconds / pulses, Call(rng, 0.017, [1], 0, 0.001, (0, 2950), (1, 2935)), 0.4,

@@ -42,24 +42,26 @@ partial class Ambience
 
     Ambience TownWork()
     {
-        for (int k = 0; k < 9; k++)   // a smith some streets away, resting between two rounds
-            Place(6 + k * 0.62 + (k > 4 ? 11 : 0) + rng.Range(0, 0.04), Metal(rng, 1280, 0.5, 0.8, 14), -0.7, 1.0, 0.7);
-        foreach (double at in new[] { 3.0, 22.5 })   // a pedlar's wooden clapper
+        foreach (var (at, blows) in new[] { (14.0, 5), (97.0, 7) })   // a smith some streets away
+            for (int n = 0; n < blows; n++)
+                Place(at + n * 0.62 + rng.Range(0, 0.04), Metal(rng, 1280, 0.5, 0.8, 14), -0.7, 1.0, 0.7);
+        foreach (double at in new[] { 31.0, 122.5 })   // a pedlar's wooden clapper
             for (int n = 0; n < 5; n++)
                 Place(at + n * (n < 3 ? 0.24 : 0.2), Percussion.Wood(rng, 880, 0.7), 0.5, 0.7, 0.45);
-        for (int n = 0; n < 16; n++)   // somebody passes by
-            Place(13 + n * 0.53 + rng.Range(0, 0.03), Burst(rng, 130, 0.8, 0.004, 0.08, 0.1), -0.8 + n * 0.1, 1.0, 0.3);
+        foreach (var (at, way, pace) in new[] { (48.0, 0.1, 0.53), (82.0, -0.1, 0.47), (143.0, 0.1, 0.6) })   // people pass by
+            for (int n = 0; n < 16; n++)
+                Place(at + n * pace + rng.Range(0, 0.03), Burst(rng, 130, 0.8, 0.004, 0.08, 0.1), (n - 8) * way, 1.0, 0.3);
         for (int n = 0; n < 6; n++)    // a harness bell
-            Place(30 + n * 0.9 + rng.Range(0, 0.3), Metal(rng, 2900, 0.5, 0.3, 6), 0.2, 0.3, 0.5);
+            Place(66 + n * 0.9 + rng.Range(0, 0.3), Metal(rng, 2900, 0.5, 0.3, 6), 0.2, 0.3, 0.5);
         return this;
     }
 
-    Ambience Hens()
+    Ambience Hens(int groups)
     {
         double[] throat = [0.7, 1, 0.7, 0.45, 0.3, 0.2, 0.1];
-        for (int k = 0; k < 7; k++)
+        for (int k = 0; k < groups; k++)
         {
-            double at = (k + rng.Range(0.1, 0.7)) * seconds / 7, pan = rng.Range(0.2, 0.8);
+            double at = (k + rng.Range(0.1, 0.7)) * seconds / groups, pan = rng.Range(0.2, 0.8);
             int count = 2 + (int)(rng.Next() * 4);
             for (int n = 0; n < count; n++)
                 Place(at + n * rng.Range(0.27, 0.34), Call(rng, 0.085, throat, 0.2, 0.12, (0, 420), (0.3, 560), (1, 330)),

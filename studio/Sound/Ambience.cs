@@ -8,12 +8,12 @@ sealed partial class Ambience(double seconds, ulong seed)
 {
     public static readonly (string Name, double Lufs, Func<Ambience> Make)[] All =
     [
-        ("open-land", -32, () => new Ambience(44, 11)
-            .Wind(0.5, 260, 620, leaves: 0.35).Birds(9, 0.45).Cuckoo(2).Hall(0.25, 2.2)),
-        ("town", -30, () => new Ambience(40, 12)
-            .Crowd(16).TownWork().Birds(2, 0.4).Wind(0.06, 200, 400, leaves: 0).Hall(0.35, 1.2)),
-        ("village", -32, () => new Ambience(42, 13)
-            .Wind(0.16, 240, 520, leaves: 0.3).Brook(70, 1.3).Hens().Dog().Birds(7, 0.3).Hall(0.22, 1.3)),
+        ("open-land", -32, () => new Ambience(176, 11)
+            .Wind(0.5, 260, 620, leaves: 0.35).Birds(36, 0.45).Cuckoo(2).Hall(0.25, 2.2)),
+        ("town", -30, () => new Ambience(160, 12)
+            .Crowd(16).TownWork().Birds(8, 0.4).Wind(0.06, 200, 400, leaves: 0).Hall(0.35, 1.2)),
+        ("village", -32, () => new Ambience(168, 13)
+            .Wind(0.16, 240, 520, leaves: 0.3).Brook(70, 1.3).Hens(28).Dog().Birds(28, 0.3).Hall(0.22, 1.3)),
         ("night", -34, () => new Ambience(36, 14)
             .Crickets(7).Wind(0.12, 160, 330, leaves: 0.1).Hall(0.15, 1.6)),
         ("rain", -30, () => new Ambience(32, 15)
@@ -49,10 +49,10 @@ sealed partial class Ambience(double seconds, ulong seed)
         }
     }
 
-    /// A slow curve 0..1 that repeats exactly with the loop.
-    Func<double, double> Gusts(params int[] cycles)
+    /// A slow curve 0..1 of waves so many seconds long, each stretched a little so that it repeats exactly with the loop.
+    Func<double, double> Gusts(params double[] waveLengths)
     {
-        var waves = cycles.Select(c => (Cycles: c, Phase: rng.Next())).ToArray();
+        var waves = waveLengths.Select(wave => (Cycles: Math.Round(seconds / wave), Phase: rng.Next())).ToArray();
         return t => 0.5 + 0.5 * waves.Sum(w => Math.Sin(2 * Math.PI * (w.Cycles * t + w.Phase)) / Math.Sqrt(waves.Length)) / 1.6;
     }
 

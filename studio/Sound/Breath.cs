@@ -12,6 +12,7 @@ sealed class Breath(WindKind kind, Rng rng, LineNote[] notes)
     readonly double end = notes[^1].End;
     readonly double[] gains = new double[kind.Harmonics.Length], slopes = new double[kind.Harmonics.Length];
     double pitch = notes[0].Pitch, level, hz = 440, phase = rng.Next(), vibratoPhase, wander, flutter, sinceAttack;
+    (double Onset, double Depth) swing = Swing(rng);
     Filter onPitch, onOctave, air = new(2100, 0.7), hush = new(2100, 0.7);
     int current;
 
@@ -36,6 +37,7 @@ sealed class Breath(WindKind kind, Rng rng, LineNote[] notes)
         {
             current++;
             sinceAttack = 0;
+            swing = Swing(rng);
         }
         var note = notes[current];
         double age = t - note.Start, span = note.End - note.Start;
@@ -49,7 +51,7 @@ sealed class Breath(WindKind kind, Rng rng, LineNote[] notes)
         flutter += (rng.Noise() - flutter * 0.05) * 0.05;
         vibratoPhase += Step / (double)Signal.Rate * (kind.VibratoHz + wander * 1.2);
         double wish = (note.Marks.Contains('~') ? 1.9 : 1) * (span > 0.5 ? 1 : 0.3);
-        double depth = kind.Vibrato * wish * Signal.Ease(age, 0.28, 0.95);
+        double depth = kind.Vibrato * swing.Depth * wish * Signal.Ease(age, swing.Onset, swing.Onset + 0.65);
         double vibrato = depth * Math.Sin(2 * Math.PI * vibratoPhase);
         double scoop = current == 0 ? -0.5 * Math.Exp(-age / 0.035) : 0;
         hz = Signal.Hz(pitch + vibrato + scoop + wander * 0.05);
@@ -57,6 +59,9 @@ sealed class Breath(WindKind kind, Rng rng, LineNote[] notes)
         onPitch.Set(hz, 9);
         onOctave.Set(hz * 2.01, 7);
     }
+
+    /// When the vibrato of a note begins, and how wide it is: no two are alike.
+    static (double Onset, double Depth) Swing(Rng rng) => (rng.Range(0.2, 0.6), rng.Range(0.65, 1.35));
 
     static double PitchOf(LineNote note, double age)
     {

@@ -4,15 +4,16 @@ using static Canglan.Studio.Sound.Textures;
 
 namespace Canglan.Studio.Sound;
 
-/// One kind of effect. `Takes` are its variants; `Lufs` is the loudness of its loudest 400 ms, which is the game's mix.
-sealed record Effect(string Name, int Takes, double Lufs, Space Space, Func<Rng, int, Layers> Make)
+/// One kind of effect. `Takes` are its variants; `Lufs` is the loudness of its loudest 400 ms, which is the game's mix. What is
+/// heard every second has stronger and weaker takes: the weakest is softer by `Spread`.
+sealed record Effect(string Name, int Takes, double Lufs, Space Space, Func<Rng, int, Layers> Make, double Spread = 0)
 {
     public string FileOf(int take) => Takes == 1 ? Name : $"{Name}-{take + 1}";
 
     public float[] Render(int take)
     {
         var rng = new Rng((ulong)(take + 1) * 7919 + (ulong)Name.Sum(c => c * 31));
-        return Make(rng, take).Mix(Space, Lufs);
+        return Make(rng, take).Mix(Space, Lufs - (Takes > 1 ? Spread * (take * 3 % Takes) / (Takes - 1) : 0));
     }
 }
 
@@ -23,10 +24,10 @@ static partial class Effects
 
     static readonly Effect[] Paper =
     [
-        new("click", 3, -42, Space.Dry, (rng, take) => new Layers()
-            .Add(0, Burst(rng, 230 + 20 * take, 1.2, 0.002, 0.035, 0.05, 1.2))
+        new("click", 6, -42, Space.Dry, (rng, take) => new Layers()
+            .Add(0, Burst(rng, 230 + 9 * take, 1.2, 0.002, 0.035, 0.05, 1.2))
             .Add(0.001, Grains(rng, 900, 2200, 6000, 0.028, t => 1 - t, 0.5))),
-        new("letter", 3, -50, Space.Dry, (rng, take) => new Layers()
+        new("letter", 3, -41, Space.Dry, (rng, take) => new Layers()
             .Add(0, Burst(rng, 2400 + 250 * take, 1, 0.0006, 0.008, 0.014, 0.6))
             .Add(0, Burst(rng, 520, 1.5, 0.001, 0.012, 0.02, 0.5))),
         new("scroll", 2, -30, Space.Dry, (rng, take) => new Layers()

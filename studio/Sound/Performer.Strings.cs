@@ -66,10 +66,12 @@ partial class Performer
     {
         int strokes = Math.Max(3, (int)Math.Round((end - start) * 13));
         double gap = (end - start) / strokes;
+        var bend = Bend(n, [], rng);
         for (int k = 0; k < strokes; k++)
         {
             double swell = k == 0 ? 0.8 : 0.42 + 0.28 * Math.Sin(Math.PI * Math.Min(1, k / (double)strokes + 0.15));
-            Place(sound, kind.Pluck(rng, Signal.Hz(n.Pitches[0]), gap * 1.4, force * swell * Fingers[k % 5]),
+            double pitch = n.Pitches[0] + (bend?.Invoke(k * gap) ?? 0);
+            Place(sound, kind.Pluck(rng, Signal.Hz(pitch), gap * 1.4, force * swell * Fingers[k % 5]),
                 start + k * gap + 0.004 * rng.Human());
         }
     }

@@ -1,13 +1,19 @@
 namespace Canglan.Studio.Sound;
 
-/// A stereo hall: four diffusers, then a feedback network of sixteen damped delay lines.
+/// A stereo hall: the first walls one by one, then four diffusers and a feedback network of damped delay lines.
 static class Room
 {
-    const int Lines = 16;
+    const int Lines = 32;
     const double Diffusion = 0.62;
     static readonly int[] Delays =
-        [1327, 1447, 1559, 1693, 1823, 1979, 2129, 2287, 2441, 2617, 2789, 2971, 3167, 3371, 3583, 3797];
+    [
+        1327, 1381, 1447, 1499, 1559, 1619, 1693, 1753, 1823, 1901, 1979, 2053, 2129, 2207, 2287, 2371,
+        2441, 2531, 2617, 2707, 2789, 2879, 2971, 3067, 3167, 3271, 3371, 3469, 3583, 3691, 3797, 3911,
+    ];
     static readonly int[] Diffusers = [142, 379, 107, 277];
+
+    // Samples until the first walls answer, on either side. They tie the hall to the sound that is in it.
+    static readonly int[] WallsLeft = [317, 523, 757, 1009, 1277, 1597, 1931], WallsRight = [389, 601, 853, 1103, 1399, 1723, 2087];
 
     /// What the hall answers to a sound, of the same length as the sound.
     public static (float[] Left, float[] Right) Reverb(float[] left, float[] right, double t60, double preDelay = 0.018)
@@ -40,10 +46,21 @@ static class Room
                 lines[k][position[k]] = read[k] - sum * (2.0 / Lines) + (k % 2 == 0 ? inLeft : inRight) * 0.35;
                 if (++position[k] == Delays[k]) position[k] = 0;
             }
-            wetLeft[i] = (float)outLeft;
-            wetRight[i] = (float)outRight;
+            wetLeft[i] = (float)(outLeft * 0.71 + Walls(left, WallsLeft, i));
+            wetRight[i] = (float)(outRight * 0.71 + Walls(right, WallsRight, i));
         }
         return (wetLeft, wetRight);
+    }
+
+    static double Walls(float[] sound, int[] walls, int now)
+    {
+        double heard = 0, level = 0.34;
+        foreach (int wall in walls)
+        {
+            if (now >= wall) heard += level * sound[now - wall];
+            level *= -0.86;
+        }
+        return heard;
     }
 
     static double Diffuse(double[][] stages, int i, double x)

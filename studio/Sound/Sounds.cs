@@ -39,7 +39,7 @@ static class Sounds
                 new Recording($"effects/{effect.FileOf(take)}", 4, () => [effect.Render(take)]))),
         ];
         double[] lengths = [.. recordings.AsParallel().AsOrdered().Select(r => r.Save(folder))];
-        var facts = pieces.Zip(lengths).ToDictionary(piece => piece.First.Name, piece => Facts(piece.First, piece.Second));
+        var facts = pieces.Zip(lengths).ToDictionary(piece => $"music/{piece.First.Name}", piece => Facts(piece.First, piece.Second));
         File.WriteAllText(Path.Combine(folder, "music.json"), JsonSerializer.Serialize(facts, Json) + "\n");
     }
 

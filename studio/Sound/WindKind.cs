@@ -20,7 +20,7 @@ sealed record WindKind(double[] Harmonics, double Breath, double Air, double Vib
 
     // The narrow resonances of its body make the vibrato shimmer.
     public static readonly WindKind Erhu = new(
-        [.. Enumerable.Range(1, 26).Select(n => 1 / Math.Pow(n, 1.1 + 0.012 * n))], 0.20, 0.035, 0.30, 5.6, 0.09, 0.085, 0.5,
+        [.. Enumerable.Range(1, 26).Select(n => 1 / Math.Pow(n, 1.1 + 0.012 * n))], 0.20, 0.035, 0.18, 5.6, 0.09, 0.085, 0.5,
         [(480, 0.7, 130), (850, 1.0, 80), (1250, 1.2, 160), (1750, 1.2, 110), (2150, 0.8, 120),
             (3100, 1.3, 200), (4300, 0.8, 350)]);
 
