@@ -28,12 +28,12 @@ partial class AduioMgr
         if ((interrupted?.Clip ?? Draw(clips.mainBackGrounds)) is { } clip) SwitchBackGround(clip, interrupted?.Time ?? 0);
     }
 
-    /// <summary>A random piece from a random moment on, so that no two fights begin alike.</summary>
+    /// <summary>A random piece from a random bar on, so that no two fights begin alike.</summary>
     public void PlayBattle()
     {
         if (Draw(clips.battleMusic) is not { } clip) return;
         var share = BattleStartMin + Host.Current.Random.NextSingle() * (BattleStartMax - BattleStartMin);
-        SwitchLoop(clip, "Battle", throttle: false, clip.Length * share);
+        SwitchLoop(clip, "Battle", throttle: false, scores[clip.Name].StartNear(clip.Length * share, FadeInTime));
     }
 
     public void PlayLegacy() => SwitchLoop(Draw(clips.leagacy), "Default", throttle: true);

@@ -8,8 +8,9 @@ namespace Canglan.Game.Foundation;
 public sealed partial class AduioMgr : MonoSingleton<AduioMgr>
 {
     readonly AudioClips clips = Host.Current.Content.Read<AudioClips>("AduioMgr");
+    readonly Dictionary<string, PieceOfMusic> scores = Host.Current.Content.Read<Dictionary<string, PieceOfMusic>>("music");
     readonly AudioMixerBridge mixerBridge = new("Audio/MainMixer");
-    readonly AudioSource music = new() { Name = nameof(music) };
+    readonly AudioSource music = new() { Name = nameof(music), Loop = true };
     readonly AudioSource ambience = new() { Name = nameof(ambience), Loop = true };
     readonly AudioSource footStep = new() { Name = nameof(footStep) };
     readonly AudioSource[] effectsSource;

@@ -46,9 +46,41 @@ public class AudioTests : GameTest
         Host.Advance(music.Clip!.Length);
         Assert.False(music.IsPlaying);
 
-        Host.Advance(9);
+        Host.Advance(26);
 
         Assert.True(music.IsPlaying);
+    }
+
+    [Fact]
+    public void HoweverLongANewLifeIsPonderedItsMusicGoesOn()
+    {
+        audio.PlayerNewGame();
+        Host.Advance(5);
+        audio.FirstInto();
+        var theme = music.Clip!;
+        Host.Advance(theme.Length + 5);
+
+        Assert.Same(theme, music.Clip);
+        Assert.True(music.IsPlaying);
+    }
+
+    [Fact]
+    public void AFightsMusicIsFullyThereOnAFirstBeat()
+    {
+        var scores = Host.Content.Read<Dictionary<string, PieceOfMusic>>("music");
+        for (var fights = 0; fights < 8; fights++)
+        {
+            audio.PlayBattle();
+            for (var frames = 0; frames < 60 && music.Clip?.Name.StartsWith("music/fight") != true; frames++) Host.Frame();
+            var (score, begun) = (scores[music.Clip!.Name], music.Time);
+
+            var bars = (begun + 0.35 - score.firstBeat) / score.bar;
+
+            Assert.Equal(Math.Round(bars), bars, 0.02);
+            Assert.InRange(begun, score.length * 0.1 - score.bar, score.length * 0.9 + score.bar);
+            audio.ChangeToBackGround();
+            Host.Advance(1);
+        }
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
 
     readonly AudioSource music = new()
     {
-        Loop = true, Clip = Host.Current.Resources.Clip("music/title"), Mute = AudioVolumePrefs.IsMute,
+        Loop = true, Clip = Host.Current.Resources.Clip("music/title"), Volume = 0.6f, Mute = AudioVolumePrefs.IsMute,
     };
     readonly Panel menu = new() { Left = 0, Width = 1000, Height = 1080 };
     readonly Column ways = new() { Left = 200, Top = 512, Gap = 14, Across = Align.Start };
