@@ -60,7 +60,7 @@ partial class BangPaiMemberBehavior
             above.Note(BangPaiMember.Walks);
             news.Add($"已发现{Colored(Gang.bangPaiName)}的{Colored(above.memberName)}");
         }
-        WorldUiManager.Instance.ShowCharactetSigns(CharacterMgr.Instance.characterPos);
+        BangPaiMgr.RefreshSigns();
         return news;
 
         static string Colored(string name) => $"<color={BehaviorMgr.COLOR_PLACE}>{name}</color>";

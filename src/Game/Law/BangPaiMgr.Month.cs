@@ -15,7 +15,7 @@ partial class BangPaiMgr
             member.Note(BangPaiMember.IsBack);
             Host.Current.Log.Message($"[帮派系统] 帮派成员 {member.memberName} 已复活");
         }
-        if (hasChanged) WorldUiManager.Instance.ShowCharactetSigns(CharacterMgr.Instance.characterPos);
+        if (hasChanged) RefreshSigns();
     }
 
     static bool PassMonth(BangPaiMember member)

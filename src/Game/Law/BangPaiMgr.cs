@@ -15,8 +15,11 @@ public static partial class BangPaiMgr
         if (allBangPai.Count == 0) BangPaiWorldSpawner.GenerateBangPai();
         GameData.World.EnsureAreaInfoForBangPai(allBangPai);
         foreach (var member in AllMembers) member.EnsureRevealed();
-        WorldUiManager.Instance.ShowCharactetSigns(CharacterMgr.Instance.characterPos);
+        RefreshSigns();
     }
+
+    /// <summary>Counts the people on the map anew.</summary>
+    public static void RefreshSigns() => WorldUiManager.Instance.ShowCharactetSigns(CharacterMgr.Instance.characterPos);
 
     public static BangPaiMember? FindMemberByCharacterId(string id) =>
         id == "" ? null : AllMembers.FirstOrDefault(member => member.characterEntity?.characterId == id);

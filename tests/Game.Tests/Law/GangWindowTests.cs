@@ -1,7 +1,10 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Tests.Interaction;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Law;
 
@@ -34,7 +37,7 @@ public class GangWindowTests : MeetingScene
         Player.Wait(0.5);
         Assert.DoesNotContain("发起攻击", Player.Look());
         Assert.DoesNotContain(gang.bangPaiName, Player.Look());
-        Player.Press(Canglan.Stage.Input.Key.Escape);
+        Player.Press(Key.Escape);
         Player.Wait(0.5);
 
         Player.Click(known.memberName);
@@ -47,6 +50,39 @@ public class GangWindowTests : MeetingScene
         Picture($"gang-after-{isWon}");
         Assert.Equal((isWon, isWon), (known.hasDead, BangPaiWindow.I.IsActive));
         Assert.Equal(isWon, Life.playerCharacter.money > 38600);
+    }
+
+    [Fact]
+    public void WhoeverRobsAnUnknownMemberTakesHimForAnybody()
+    {
+        var unknown = Unknown;
+        var ring = EquipmentFactory.GenerateEquipment(1, 60);
+        ring.nAme = "铜戒";
+        unknown.characterEntity!.Inventory.Clear();
+        unknown.characterEntity.AddItem(ring);
+        unknown.currentLocation = Village;
+        PlayerManager.Instance.currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(Village);
+        OpenList();
+        Player.Click(unknown.memberName);
+        Player.Wait(0.5);
+        Player.Click("打劫");
+        for (var moment = 0; !PreviewPanel.I.IsActive && moment < 10; moment++)
+        {
+            if (!Player.TryClick("确定")) Player.TryClick("确认");    // he is strong
+            Player.Wait(0.5);
+        }
+        Player.Click("铜戒");
+        Player.Click("确认");
+        Player.Wait(0.5);
+        Player.Press(Key.Space);
+        Fight(isWon: true);
+        ReadAll();
+
+        Assert.Contains(ring, Hero.equiomentData);
+        Assert.Equal((false, false), (unknown.hasFound, unknown.hasDead));
+        Assert.NotEqual(Village, unknown.currentLocation);
+        Assert.Empty(CharacterMgr.Instance.GetCurrentCellCharacter(Village));
+        Assert.Equal([unknown.Behavior!], CharacterMgr.Instance.GetCurrentCellCharacter(unknown.currentLocation));
     }
 
     [Fact]

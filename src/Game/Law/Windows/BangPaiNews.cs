@@ -14,12 +14,11 @@ public sealed class BangPaiNews : Sheet
         this.With(name, activityLogText);
     }
 
-    /// <summary>Nobody speaks of those whom the player doesn't know.</summary>
     public void Show(BangPaiMember? member)
     {
-        var lines = member is { hasFound: true } ? member.activityLogs.TakeLast(Newest).ToArray() : [];
-        Opacity = lines.Length > 0 ? 1 : 0;
-        name.Content = member?.memberName ?? "";
-        activityLogText.Content = string.Join('\n', lines);
+        Opacity = member == null ? 0 : 1;
+        if (member == null) return;
+        name.Content = member.memberName;
+        activityLogText.Content = string.Join('\n', member.activityLogs.TakeLast(Newest));
     }
 }

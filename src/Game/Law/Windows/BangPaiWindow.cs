@@ -35,7 +35,7 @@ public sealed class BangPaiWindow : WindowInstance<BangPaiWindow>, IShowsPeople
     /// <summary>Tells of whoever is under the pointer, or else of the nearest whom anybody has seen.</summary>
     protected override void Update()
     {
-        var looked = cardOf.Values.FirstOrDefault(card => card.IsHovered)?.Member;
+        var looked = cardOf.Values.FirstOrDefault(card => card is { IsHovered: true, Member.hasFound: true })?.Member;
         activity.Show(looked ?? cardOf.Keys.Where(member => member is { hasFound: true, activityLogs.Count: > 0 })
             .MinBy(member => (member.hasDead, Loc.Dictence(member.currentLocation, GameData.I.currentPos))));
     }
