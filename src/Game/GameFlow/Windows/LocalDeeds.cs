@@ -9,7 +9,7 @@ public sealed class LocalDeeds : Mist
     {
         (Gap, Padding, Across) = (44, new(120, 50, 120, 70), Align.Start);
         localCharacterBtn = new("本地人物", "icons/hud-people", Key.D1, MeetPeople) { Tooltip = "看看谁在这里" };
-        cityBtn = new("入城", "icons/hud-sect", Key.D2, EnterCity) { Tooltip = "进去走走" };
+        cityBtn = new("入城", "icons/hud-town", Key.D2, EnterCity) { Tooltip = "进去走走" };
         gatherBtn = new("采集", "icons/status-gather", Key.D3, Gather) { Tooltip = "采一次要五天" };
         createBtn = new("制作", "icons/status-craft", Key.D5, () => CraftSelectWindow.I.Open()) { Tooltip = "锻造和烹制，不花日子" };
         this.With(localCharacterBtn, cityBtn, gatherBtn, createBtn);
