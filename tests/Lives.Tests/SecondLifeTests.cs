@@ -2,6 +2,7 @@ using Canglan.Game.Factions;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
+using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.World;
 using Canglan.Stage.Input;
@@ -72,6 +73,15 @@ public class SecondLifeTests : WindowTest
 
         Load();
         Assert.Equal((name, month, null), (GameData.Player.cNamhe, GameData.I.roundCount, GameData.I.sect));
+
+        // The same from a cell, and this time to its end.
+        PlayerPrisonService.SendPlayerToPrison();
+        Player.Wait(1);
+        Settle();
+        Player.Wait(0.5);
+        Found();
+        Assert.False(PlayerPrisonRoundService.IsPlayerInPrison);
+        Picture("out-of-the-cell");
 
         Host.Scenes.Load(Game.GameFlow.Game.Title);
         Player.Wait(1);

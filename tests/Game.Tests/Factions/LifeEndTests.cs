@@ -91,4 +91,37 @@ public class LifeEndTests : GameTest
         Assert.Empty(life.worldData.nextTownActivityRoundByCity);
         Assert.Equal((0, 0), (life.playerPrisonData.monthsLeft, life.characterEvent.badFrame));
     }
+
+    /// <summary>Heads, founders and heirs, out of prison and out of the ranking: each life is counted once.</summary>
+    [Fact]
+    public void AWorldSeesManyLivesComeAndGo()
+    {
+        const int Lives = 200;
+        for (var i = 0; i < 12; i++)
+        {
+            var person = CharacterMgr.Instance.Generate(i % 5 + 1);
+            life.worldData.allCharacters.Add(person);
+        }
+        CharacterMgr.Instance.Registry.RegisterAll();
+        for (var ended = 1; ended <= Lives; ended++)
+        {
+            Player.learnedGongFaDatas.Add(new WuGongData { dataName = $"{ended}", rarity = Rarity.Yipin, Level = 10, equip = true });
+            if (ended % 3 == 0) CharacterMgr.Instance.SetPlayerFixedRank(0);
+            if (ended % 4 == 0) life.playerPrisonData.monthsLeft = 9;
+            Session.I.RoundActions.Add(new(CAvtions.Fight, () => Task.CompletedTask));
+            var gear = life.lastLifeEquips.Count + Player.allWearEquips.Count(EquiomentData.IsWorn);
+            if (life.sect == null) LifeEnd.Found("归云谷", "剑法", []);
+            else LifeEnd.Inherit();
+            var left = LifeEnd.Settle();
+            NewLife.Continue(new() { name = $"传人{ended}" }, left);
+
+            Assert.Equal((ended, ended, ended), (life.lunHui, life.allHistortyC.Count, life.sect!.chuanRenDatas.Count));
+            Assert.Equal((Player, -1), (CharacterMgr.Instance.cById[Character.CHRARCTER_ID], CharacterMgr.Instance.GetPlayerFixedRankIndex()));
+            Assert.Equal(gear, life.lastLifeEquips.Count);
+            Assert.Equal((0, 0, life.sect.id), (life.playerPrisonData.monthsLeft, Session.I.RoundActions.Count, Player.menPaiID));
+            Assert.DoesNotContain(life.worldData.allGongFaMiji, manual => manual.gongFaData is WuGongData { equip: true });
+        }
+        Assert.Equal(Lives, life.allHistortyC.Select(past => past.characterId).Distinct().Count());
+        Assert.Single(life.worldData.allSects);
+    }
 }

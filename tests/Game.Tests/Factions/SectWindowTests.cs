@@ -1,6 +1,7 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.Interaction;
@@ -146,7 +147,11 @@ public class SectWindowTests : MeetingScene
         var leader = Meet();
         Life.worldData.allSects.Add(new() { id = "other", sectName = "踏雪宫", currentLeaderID = leader.character.characterId });
         Life.worldData.RefreshSect();
-        SectWindow.I.Show(Life.worldData.GetSectById("other")!);
+        leader.character.menPaiID = "other";
+        ConverstionWindow.I.Show(leader);
+        Player.Wait(0.5);
+        Picture("conversation-of-a-member");
+        Player.Click("踏雪宫");
         Player.Wait(0.5);
         Picture("sect-of-others");
         Assert.DoesNotContain("接任掌门", Player.Look());

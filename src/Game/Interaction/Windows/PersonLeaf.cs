@@ -22,7 +22,8 @@ public sealed class PersonLeaf : Sheet
         missionBtn = Small("", () => CharacterMissionWindow.I.Show(current));
         recordBtn = Small("", () => Bookmarks.Toggle(current.character));
         this.With(
-            new Row { Along = Align.Stretch, Height = 66 }.With(nAme, new Column { Gap = 6, Across = Align.End }.With(menPaiSign, familySignView)),
+            new Row { Along = Align.Stretch, Height = 66 }.With(nAme, new Column { Gap = 6, Across = Align.End }.With(
+                new Clickable(ShowSect) { Tooltip = "去看看这个门派" }.With(menPaiSign), familySignView)),
             title,
             roleStatus,
             new Rule(),
@@ -73,6 +74,11 @@ public sealed class PersonLeaf : Sheet
         companionView.Clear();
         foreach (var companion in companions) companionView.Add(new CompanyCharacterUI(companion));
         viewCompanionBtn.SetActive(companions.Count > 0);
+    }
+
+    void ShowSect()
+    {
+        if (GameData.World.GetSectById(current.character.menPaiID) is { } sect) SectWindow.I.Show(sect);
     }
 
     void ShowCrafts()
