@@ -104,6 +104,6 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     static string FirstWords(Fight fight) => fight.combatType == CombatType.QieCuo ? contents_qiecuo.Random()
         : fight.IsMingBu ? MingBuTalkProvider.GetInFightLine(fight.enemyUnits[0].current.cNamhe)
         : fight.enemyUnits[0].current is BangPaiCharacter { IsRevealed: true } gangster
-            && BangPaiTalkMgr.GetTalkByType(gangster, BangPaiTalkMgr.BeforeFight) is { Length: > 0 } words ? words
+            ? BangPaiTalkMgr.GetTalkByType(gangster, BangPaiTalkMgr.BeforeFight) ?? contents.Random()
         : contents.Random();
 }

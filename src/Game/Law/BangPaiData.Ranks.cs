@@ -12,10 +12,10 @@ partial class BangPaiData
         if (leader != null && zeiShou.Count > 0 && zeiShou.All(member => member.hasDead)) Unlock(leader);
     }
 
-    /// <summary>Whom the player hears of when he beats somebody.</summary>
-    public List<BangPaiMember> KnownTo(BangPaiMember beaten) => beaten.type switch
+    /// <summary>Those whom somebody obeys, and gives away when the player beats him.</summary>
+    public List<BangPaiMember> GetRankAbove(BangPaiMember member) => member.type switch
     {
-        BangPaiCharacterType.Member => LinkedTouMu(beaten),
+        BangPaiCharacterType.Member => LinkedTouMu(member),
         BangPaiCharacterType.TouMu => zeiShou,
         BangPaiCharacterType.ZeiShou when leader != null => [leader],
         _ => [],

@@ -6,9 +6,6 @@ partial class BangPaiMemberBehavior
     const string Place = "野外";
     const float ReputationDecay = 5;
 
-    /// Where a freed rank shows up, and how far it walks. The highest doesn't walk.
-    const int MemberRadius = 16, TouMuRadius = 8, ZeiShouRadius = 16, LeaderRadius = 3;
-
     BangPaiData Gang => member.bangPaiData;
 
     /// <summary>The player attacks, which is no crime.</summary>
@@ -39,20 +36,18 @@ partial class BangPaiMemberBehavior
     {
         var speaker = (BangPaiCharacter)character;
         return isPlayerWin
-            ? BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Death, BangPaiTalkMgr.Defeat) is { Length: > 0 } death
-                ? death : "哼……今日失手，他日再会。"
-            : BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Victory, BangPaiTalkMgr.BeforeFight) is { Length: > 0 } taunt
-                ? taunt : "你还差得远，回去再练练吧。";
+            ? BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Death, BangPaiTalkMgr.Defeat) ?? "哼……今日失手，他日再会。"
+            : BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Victory, BangPaiTalkMgr.BeforeFight) ?? "你还差得远，回去再练练吧。";
     }
 
     /// <summary>Settles a victory at once. Answers what the player is to be told of it.</summary>
     public List<string> HandleCombatWin()
     {
         BangPaiMgr.HandleMemberFound(member);
-        List<string> news = [];
         GrantReward();
         HandleMemberKilled();
-        foreach (var above in Gang.KnownTo(member))
+        List<string> news = [];
+        foreach (var above in Gang.GetRankAbove(member))
         {
             if (above is not { hasDead: false, hasFound: false, hasSpawnedInWorld: true }) continue;
             BangPaiWorldSpawner.CreateCharacterForMember(above);
@@ -82,34 +77,8 @@ partial class BangPaiMemberBehavior
         if (!Gang.deadMemberIds.Contains(member.memberId)) Gang.deadMemberIds.Add(member.memberId);
         Gang.reputation -= ReputationDecay * BangPaiData.GetTypeWeight(member.type) / 100;
         Gang.UnlockAbove(member);
-        SpawnUnlockedMembers();
+        BangPaiWorldSpawner.SpawnUnlockedMembers(Gang);
         BangPaiMgr.CheckBangPaiDestroyed(Gang);
         Host.Current.Log.Message($"[帮派系统] 帮派状态: {Gang.GetUnlockStatusDesc()}");
-    }
-
-    /// <summary>Whoever has come out, or back from the dead, gets a face and a place near the others.</summary>
-    void SpawnUnlockedMembers()
-    {
-        foreach (var one in Gang.GetAllMembers())
-        {
-            if (one is not { hasSpawnedInWorld: true, hasDead: false, characterEntity: null }) continue;
-            BangPaiWorldSpawner.CreateCharacterForMember(one);
-            one.currentLocation = one.type switch
-            {
-                BangPaiCharacterType.Leader => BangPaiWorldSpawner.AddRandomOffset(Gang.baseLocation, LeaderRadius),
-                BangPaiCharacterType.ZeiShou => BangPaiWorldSpawner.AddRandomOffset(Gang.baseLocation, ZeiShouRadius),
-                BangPaiCharacterType.TouMu => BangPaiWorldSpawner.AddRandomOffsetInTerritory(Gang, TouMuRadius),
-                _ => BangPaiWorldSpawner.AddRandomOffsetInTerritory(Gang, MemberRadius),
-            };
-            one.isMoving = one.type != BangPaiCharacterType.Leader;
-            if (!one.isMoving) continue;
-            one.patrolIndex = 0;
-            one.patrolPoints = one.type switch
-            {
-                BangPaiCharacterType.ZeiShou => BangPaiWorldSpawner.GeneratePatrolPath(one.currentLocation, 3),
-                BangPaiCharacterType.TouMu => BangPaiWorldSpawner.GeneratePatrolPath(one.currentLocation, 2),
-                _ => BangPaiWorldSpawner.GenerateRandomPath(one.currentLocation),
-            };
-        }
     }
 }

@@ -23,13 +23,13 @@ public sealed class BangPaiTalkMgr
             : ReplaceTokens(line, speaker);
     }
 
-    /// <summary>Words for the first of these topics that has any; empty when none has.</summary>
-    public static string GetTalkByType(BangPaiCharacter speaker, params ReadOnlySpan<string> topics)
+    /// <summary>Words for the first of these topics that has any; null when none has.</summary>
+    public static string? GetTalkByType(BangPaiCharacter speaker, params ReadOnlySpan<string> topics)
     {
         var pool = PoolOf(speaker);
         foreach (var topic in topics)
             if (pool.Draw(topic) is { Length: > 0 } line) return ReplaceTokens(line, speaker);
-        return "";
+        return null;
     }
 
     static string ReplaceTokens(string line, BangPaiCharacter speaker) => line

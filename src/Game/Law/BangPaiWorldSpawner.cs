@@ -1,13 +1,9 @@
 namespace Canglan.Game.Law;
 
 /// <summary>Makes the gangs of a world from their table, and scatters their people over the whole land.</summary>
-public static class BangPaiWorldSpawner
+public static partial class BangPaiWorldSpawner
 {
-    const int Margin = 5, MostDraws = 50, MostOffsets = 20;
     const int KnownMembers = 4;
-
-    static readonly Loc fallback = new(10, 10);
-    static readonly Direction[] directions = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
 
     static Random Random => Host.Current.Random;
 
@@ -63,13 +59,35 @@ public static class BangPaiWorldSpawner
         }
     }
 
+    /// <summary>
+    /// Whoever has come out, or back from the dead, gets a face and a place near the others. Only the leader stays there.
+    /// </summary>
+    public static void SpawnUnlockedMembers(BangPaiData gang)
+    {
+        foreach (var member in gang.GetAllMembers())
+        {
+            if (member is not { hasSpawnedInWorld: true, hasDead: false, characterEntity: null }) continue;
+            CreateCharacterForMember(member);
+            member.isMoving = member.type != BangPaiCharacterType.Leader;
+            (member.currentLocation, var steps) = member.type switch
+            {
+                BangPaiCharacterType.Leader => (AddRandomOffset(gang.baseLocation, 3), 0),
+                BangPaiCharacterType.ZeiShou => (AddRandomOffset(gang.baseLocation, 16), 3),
+                BangPaiCharacterType.TouMu => (AddRandomOffsetInTerritory(gang, 8), 2),
+                _ => (AddRandomOffsetInTerritory(gang, 16), Random.Next(2, 5)),
+            };
+            (member.patrolPoints, member.patrolIndex) = (GeneratePatrolPath(member.currentLocation, steps), 0);
+        }
+    }
+
     /// <summary>Gives somebody without a person one: a new face under their old name.</summary>
     public static void CreateCharacterForMember(BangPaiMember member)
     {
         if (member.characterEntity != null) return;
         var (gang, config) = (member.bangPaiData, member.bangPaiData.bangPaiConfig);
         var (least, most) = config.GetDifficultyRange(member.type);
-        var person = (BangPaiCharacter)CharacterMgr.Instance.GenerateCharacter(Helper.Between(least, most), () => new BangPaiCharacter());
+        var person = new BangPaiCharacter();
+        CharacterMgr.Instance.GenerateCharacter(Helper.Between(least, most), () => person);
         (person.cNamhe, person.gender) = (member.memberName, config.GetGender(member.type));
         person.iconID = CharacterIcons.Instance.GetSpriteId(person.gender);
         person.characterId = CharacterGenerator.NewId(person);
@@ -78,31 +96,6 @@ public static class BangPaiWorldSpawner
         (member.characterEntity, member.hasSpawnedInWorld) = (person, true);
         member.EnsureRevealed();
     }
-
-    /// <summary>Any cell of the land where somebody can stand.</summary>
-    public static Loc GetRandomValidLocation() => Draw(MostDraws, fallback, () => new(
-        Random.Next(Margin, MapData.I.Width - Margin), Random.Next(Margin, MapData.I.Height - Margin)));
-
-    public static Loc AddRandomOffset(Loc center, int maxRadius) => Draw(MostOffsets, center, () => new(
-        center.x + Helper.Between(-maxRadius, maxRadius), center.y + Helper.Between(-maxRadius, maxRadius)));
-
-    public static Loc AddRandomOffsetInTerritory(BangPaiData gang, int maxRadius) =>
-        AddRandomOffset(gang.territoryCenter, Random.Next(1, maxRadius));
-
-    public static List<Loc> GenerateRandomPath(Loc start) => GeneratePatrolPath(start, Random.Next(2, 5));
-
-    /// <summary>So many steps in any direction. A step against a wall is lost.</summary>
-    public static List<Loc> GeneratePatrolPath(Loc start, int steps)
-    {
-        List<Loc> path = [start];
-        for (; steps > 0; steps--)
-            if (MapData.I.GetCell(path[^1], directions.Random())?.index is { } next && IsValidLocation(next)) path.Add(next);
-        return path;
-    }
-
-    public static bool IsValidLocation(Loc loc) =>
-        loc.x >= Margin && loc.x < MapData.I.Width - Margin && loc.y >= Margin && loc.y < MapData.I.Height - Margin
-        && !MapData.I[loc].IsBlock;
 
     static IEnumerable<BangPaiMember> CreateMembers(BangPaiData gang, BangPaiCharacterType rank, int count)
     {
@@ -133,11 +126,4 @@ public static class BangPaiWorldSpawner
         BangPaiCharacterType.TouMu => (0.35f, 300, 3000),
         _ => (0.5f, 120, 600),
     };
-
-    static Loc Draw(int tries, Loc otherwise, Func<Loc> draw)
-    {
-        for (; tries > 0; tries--)
-            if (draw() is var loc && IsValidLocation(loc)) return loc;
-        return otherwise;
-    }
 }
