@@ -3,6 +3,7 @@ using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Stage;
 
@@ -68,8 +69,27 @@ sealed class Fights
         Duels(CombatType.Character, title => people[title].Random()!);
         Console.WriteLine("Players against single opponents of adventures");
         Duels(CombatType.Adventure, title => CharacterMgr.Instance.GetCharacter(AnyAdventure(title).streath));
+        Constables();
         Adventures();
         Story();
+    }
+
+    /// <summary>Against whoever is sent for them. Two or three at once are a cliff.</summary>
+    void Constables()
+    {
+        float[] wanted = [5, 10, 15, 20, 30, 40, 50, 60, 70];
+        Console.WriteLine($"Players against constables, by the wanted value\n            {string.Join("  ", wanted.Select(value => $"{value,5}"))}");
+        for (var title = 1; title < titles.Count; title++)
+        {
+            var won = wanted.Select(value => Share(Enumerable.Range(0, Times).Count(_ =>
+            {
+                var player = players[title].Random()!;
+                player.shangBingRate.Clear();
+                return Wins(player, MingBuTeamBuilder.Build(value, player.WuXue()), CombatType.Character);
+            })));
+            Console.WriteLine($"{titles[title].title}  {string.Join("  ", won)}");
+        }
+        Console.WriteLine();
     }
 
     void Duels(CombatType type, Func<int, Character> opponent)
@@ -145,10 +165,10 @@ sealed class Fights
     }
 
     /// <summary>Whether somebody wins who has just eaten.</summary>
-    public static bool Wins(PlayerCharacter player, List<Character> enemies)
+    public static bool Wins(PlayerCharacter player, List<Character> enemies, CombatType type = CombatType.Adventure)
     {
         Eat(player);
-        return Run(new([player], enemies, CombatType.Adventure, "")).isPlayerWin;
+        return Run(new([player], enemies, type, "")).isPlayerWin;
     }
 
     public static Fight Duel(PlayerCharacter player, Character opponent, CombatType type)

@@ -31,22 +31,26 @@ static class PeopleReport
             using var data = new ScratchFolder();
             using var host = data.NewHost();
             World.Make();
+            Crime.PutQuestion(host);
             var village = GameData.GetCity("village_yudeng");
             PlayerManager.Instance.currentPos = village.loc;
             Console.WriteLine($"\nsomebody who {name}");
-            Console.WriteLine("year  friends  callers a month  gifts  foes  revenge  wanted  sold goods");
+            Console.WriteLine("year  friends  callers a month  gifts  foes  revenge  wanted  arrests  sold goods");
             for (var year = 1; year <= Years; year++) PrintYear(year, host, village, live);
         }
+        Crime.Print();
     }
 
     static void PrintYear(int year, Host host, CityData village, Action<CityData> live)
     {
         var (calls, gifts, fights, sold) = (0, 0, 0, AchivementData.I.totalSellMoney);
+        var arrests = GameData.I.characterEvent.mingBuCount;
         for (var month = 0; month < Months; month++)
         {
             GameData.Player.Refresh();
             live(village);
-            Month.Pass(host);
+            PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+            Crime.Settle(host);
             Smith.Sell(village, goods);
             calls += Deeds(NpcMemoryActionType.Talk);
             gifts += Deeds(NpcMemoryActionType.SendGift);
@@ -54,7 +58,7 @@ static class PeopleReport
         }
         Console.WriteLine($"{year,4}  {People.Count(person => person.character.RelationWithPlayer >= Friend),7}  "
             + $"{calls / (double)Months,15:0.0}  {gifts,5}  {People.Count(person => person.character.RelationWithPlayer < Foe),4}  {fights,7}  "
-            + $"{GameData.I.characterEvent.BadFrame,6:0}  {AchivementData.I.totalSellMoney - sold,10}");
+            + $"{GameData.I.characterEvent.BadFrame,6:0}  {GameData.I.characterEvent.mingBuCount - arrests,7}  {AchivementData.I.totalSellMoney - sold,10}");
     }
 
     static int Deeds(NpcMemoryActionType deed) => People.Sum(person => person.character.npcMemories.Count(memory =>
