@@ -28,6 +28,7 @@ partial class BangPaiMemberBehavior
             },
         }.Play();
         if (!isWon) return;
+        await ShowPoliceThanksTalk();
         BangPaiWindow.I.Show(Gang);
         news.ForEach(MessageUI.Tell);
     }
@@ -36,7 +37,8 @@ partial class BangPaiMemberBehavior
     {
         var speaker = (BangPaiCharacter)character;
         return isPlayerWin
-            ? BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Death, BangPaiTalkMgr.Defeat) ?? "哼……今日失手，他日再会。"
+            ? BangPaiTalkMgr.GetTalkByType(
+                speaker, gratefulFamily == null ? BangPaiTalkMgr.Death : BangPaiTalkMgr.Defeat, BangPaiTalkMgr.Defeat) ?? "哼……今日失手，他日再会。"
             : BangPaiTalkMgr.GetTalkByType(speaker, BangPaiTalkMgr.Victory, BangPaiTalkMgr.BeforeFight) ?? "你还差得远，回去再练练吧。";
     }
 
@@ -45,6 +47,7 @@ partial class BangPaiMemberBehavior
     {
         BangPaiMgr.HandleMemberFound(member);
         GrantReward();
+        if (TryHandleMartialFamilyEnemyBangPaiWin()) return [];
         HandleMemberKilled();
         List<string> news = [];
         foreach (var above in Gang.GetRankAbove(member))

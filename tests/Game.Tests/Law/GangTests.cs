@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Law;
 using Canglan.Game.World;
@@ -47,6 +48,26 @@ public class GangTests : GameTest
 
         Beat(gang.zeiShou[1]);
         Assert.True(gang.leader.hasFound);
+    }
+
+    [Theory]
+    [InlineData(BangPaiCharacterType.Member, 50, 51)]
+    [InlineData(BangPaiCharacterType.TouMu, 50, 52)]
+    [InlineData(BangPaiCharacterType.Leader, 95, 100)]
+    public void TheEnemiesOfAFamilyGoToPrisonAndBetrayNobody(BangPaiCharacterType rank, short favour, int after)
+    {
+        MartialFamilyData family = new() { enemyBangPaiId = gang.bangPaiID, relation = new() { enqing = favour } };
+        GameData.World.martialFamilies.AddRange([family, new() { enemyBangPaiId = gang.bangPaiID }]);
+        var (beaten, reputation) = (gang.GetAllMembers().Last(member => member.type == rank), gang.reputation);
+        BangPaiWorldSpawner.CreateCharacterForMember(beaten);
+        beaten.currentLocation = gang.baseLocation;
+        var person = beaten.Behavior!;
+
+        Beat(beaten);
+
+        Assert.Equal((true, false, BangPaiMember.Nowhere), (person.IsInPrison(), beaten.hasDead, beaten.currentLocation));
+        Assert.Equal((5, reputation), (gang.GetAllMembers().Count(member => member.hasFound), gang.reputation));
+        Assert.Equal([after, 0], GameData.World.martialFamilies.Select(one => (int)one.relation.enqing));
     }
 
     [Fact]

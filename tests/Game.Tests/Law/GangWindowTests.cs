@@ -86,6 +86,26 @@ public class GangWindowTests : MeetingScene
     }
 
     [Fact]
+    public void AConstableThanksForTheEnemyOfAFamily()
+    {
+        Life.worldData.martialFamilies.Add(new() { familyName = "顾氏", enemyBangPaiId = gang.bangPaiID });
+        Known.currentLocation = Village;
+        _ = ((BangPaiMemberBehavior)Known.Behavior!).TryStartCombat();
+        Fight(isWon: true);
+        for (var moment = 0; !Player.Look().Contains("衙役"); moment++)
+        {
+            Assert.True(moment < 100, Player.Look());
+            Player.Press(Key.Space);
+            Player.Wait(0.5);
+        }
+        Picture("gang-thanks");
+        ReadAll();
+
+        Assert.Equal(1, Life.worldData.martialFamilies[0].relation.enqing);
+        Assert.True(BangPaiWindow.I.IsActive);
+    }
+
+    [Fact]
     public void TheTreeHoldsTheLongestNames()
     {
         Life.playerCharacter.cNamhe = "<b>{帮派}";
