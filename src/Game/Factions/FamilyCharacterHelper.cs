@@ -12,12 +12,14 @@ public static class FamilyCharacterHelper
             ?? "",
     };
 
-    /// <summary>Empty for whoever has none.</summary>
-    public static string GetFamilyName(Character character)
+    public static MartialFamilyData? GetFamily(Character character)
     {
         var id = GetFamilyId(character);
-        return GameData.World.martialFamilies.Find(family => family.familyId == id)?.familyName ?? "";
+        return GameData.World.martialFamilies.Find(family => family.familyId == id);
     }
+
+    /// <summary>Empty for whoever has none.</summary>
+    public static string GetFamilyName(Character character) => GetFamily(character)?.familyName ?? "";
 
     public static bool IsFamilyMember(Character? character) => GetFamilyId(character) != "";
 }

@@ -60,6 +60,8 @@ public sealed class GameScene : Panel
             new BangPaiWindow(),
             new LockPickWindow(),
             new StealWindow(),
+            new MartialFamilyWindow(),
+            new MartialFamilyCharacterWindow(),
             new WuLinDaHuiWindow(),
             new WuLinDaHuiRewardWindow(),
             new EquipmentDetial(),

@@ -1,15 +1,16 @@
 namespace Canglan.Game.Interaction;
 
-/// <summary>Everybody who likes the player or doesn't, and on a second page those whom the player has marked.</summary>
+/// <summary>Everybody who likes the player or doesn't, and on further pages those whom the player has marked, and the factions.</summary>
 public sealed class AllRelationShipWindow : WindowInstance<AllRelationShipWindow>, IShowsPeople
 {
-    const int AllPage = 0, RecordPage = 1;
+    const int AllPage = 0, RecordPage = 1, FactionPage = 2;
 
-    readonly TabBar pages = new("全部关系", "记录之人") { Left = 60, Top = 28 };
+    readonly TabBar pages = new("全部关系", "记录之人", "门派世家") { Left = 60, Top = 28 };
     readonly RelationColumn positive = new("友", "交好", Palette.Malachite, "还没有交情深厚的人");
     readonly RelationColumn negative = new("仇", "交恶", Palette.Cinnabar, "还没有人记恨你");
     readonly Row allRelationRoot = new() { Left = 0, Top = 104, Gap = 40 };
     readonly RecordWindow specialRecordRoot = new() { Left = 0, Top = 104 };
+    readonly FactionRelationWindow factionRelationRoot = new() { Left = 0, Top = 104 };
 
     public AllRelationShipWindow()
     {
@@ -21,7 +22,7 @@ public sealed class AllRelationShipWindow : WindowInstance<AllRelationShipWindow
             Refresh();
         };
         this.With(new Backdrop("wilderness", mist: 0.6f), new Panel { Width = 1800, Height = 1080 }.With(
-            pages, allRelationRoot.With(positive, negative), specialRecordRoot, exitButton));
+            pages, allRelationRoot.With(positive, negative), specialRecordRoot, factionRelationRoot, exitButton));
     }
 
     public void Show() => Open();
@@ -37,7 +38,9 @@ public sealed class AllRelationShipWindow : WindowInstance<AllRelationShipWindow
     {
         allRelationRoot.SetActive(pages.Chosen == AllPage);
         specialRecordRoot.SetActive(pages.Chosen == RecordPage);
+        factionRelationRoot.SetActive(pages.Chosen == FactionPage);
         if (pages.Chosen == RecordPage) specialRecordRoot.Show();
+        else if (pages.Chosen == FactionPage) factionRelationRoot.Show();
         else ShowAll();
     }
 

@@ -7,7 +7,7 @@ public sealed class PersonLeaf : Sheet
 
     readonly Text nAme = new("", TextStyle.Title) { Markup = false, MaxLines = 1 };
     readonly Text title = new("", TextStyle.Button) { MaxLines = 1 };
-    readonly Sign menPaiSign = new(color: Palette.Azurite), familySignView = new(color: Palette.Ochre);
+    readonly SignButton menPaiSign, familySignView;
     readonly RoleStatus roleStatus = new();
     readonly Text relationShip = new("", number), currentRenQing = new("", number);
     readonly PushButton viewCompanionBtn, missionBtn, recordBtn;
@@ -18,6 +18,9 @@ public sealed class PersonLeaf : Sheet
     public PersonLeaf()
     {
         (Left, Top, Width, Height, Gap, Padding) = (30, 24, 530, 1012, 14, new(44, 30, 44, 24));
+        menPaiSign = new(Palette.Azurite, () => SectWindow.I.Show(GameData.World.GetSectById(current.currentMenPaiID)!));
+        familySignView = new(Palette.Ochre,
+            () => MartialFamilyWindow.I.ShowFamily(FamilyCharacterHelper.GetFamily(current.character)!));
         viewCompanionBtn = Small("同伴", () => RelationWindow.I.ShowCompanion(current));
         missionBtn = Small("", () => CharacterMissionWindow.I.Show(current));
         recordBtn = Small("", () => Bookmarks.Toggle(current.character));

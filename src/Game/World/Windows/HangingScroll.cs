@@ -11,12 +11,13 @@ static class HangingScroll
     static readonly SKColor[] wood = [new(0x8A, 0x62, 0x42), new(0x5A, 0x3B, 0x27), new(0x2F, 0x1F, 0x16)];
     static readonly SKColor[] knob = [new(0x5A, 0x52, 0x4A), Palette.BurntInk];
 
-    public static void Draw(Painter painter, SKSize size) =>
-        painter.Kept(typeof(HangingScroll), SKRect.Inflate(SKRect.Create(size), Reach, Reach), (canvas, _) =>
+    /// <param name="silk">The usual grey one without it.</param>
+    public static void Draw(Painter painter, SKSize size, SKColor? silk = null) =>
+        painter.Kept((typeof(HangingScroll), silk), SKRect.Inflate(SKRect.Create(size), Reach, Reach), (canvas, _) =>
         {
             canvas.Scale(painter.Scale);
             canvas.Translate(Reach, Reach);
-            Paint(canvas, size.Width, size.Height);
+            Paint(canvas, size.Width, size.Height, silk ?? Tones.Silk);
         });
 
     /// <summary>A round bar of wood from end to end.</summary>
@@ -27,7 +28,7 @@ static class HangingScroll
             PaintBar(canvas, SKRect.Create(Overhang, Overhang, place.Width, place.Height), wood);
         });
 
-    static void Paint(SKCanvas canvas, float width, float height)
+    static void Paint(SKCanvas canvas, float width, float height, SKColor color)
     {
         using (var cord = new SKPaint { Color = Palette.ThickInk, IsAntialias = true, StrokeWidth = 3 })
         {
@@ -39,7 +40,7 @@ static class HangingScroll
         using var rice = RicePaper.Shader();
         using var paper = new SKPaint { Shader = rice };
         canvas.DrawRect(0, 0, width, height, paper);
-        using var silk = new SKPaint { Color = Tones.Silk, BlendMode = SKBlendMode.Multiply };
+        using var silk = new SKPaint { Color = color, BlendMode = SKBlendMode.Multiply };
         canvas.DrawRect(0, 0, width, height, silk);
         canvas.DrawRect(new(Side, Head, width - Side, height - Foot), paper);
 
@@ -57,4 +58,10 @@ static class HangingScroll
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         canvas.DrawRoundRect(place, place.Height * 0.35f, place.Height * 0.35f, paint);
     }
+}
+
+/// <summary>The bar from which scrolls hang.</summary>
+sealed class Beam : Control
+{
+    protected override void Draw(Painter painter) => HangingScroll.DrawRod(painter, SKRect.Create(Size));
 }

@@ -25,9 +25,4 @@ public sealed class LocalRankWindow : WindowInstance<LocalRankWindow>, IShowsTow
             rankCharacterCells[i].Show(CharacterMgr.Instance.GetRankCharacterByIndex(i));
         Open();
     }
-
-    sealed class Beam : Control
-    {
-        protected override void Draw(Painter painter) => HangingScroll.DrawRod(painter, SKRect.Create(Size));
-    }
 }
