@@ -33,11 +33,12 @@ partial class DataManager
     {
         GameData.I = game;
         game.BindSharedRecords();
-        OldSaves.Migrate(game);
+        var isOld = OldSaves.Migrate(game);
         PlayerManager.Instance.InitWithData();
         WarFogManager.Instance.InitWithData();
         CharacterMgr.Instance.InitWithData();
         game.worldData.LoadInit();
+        if (isOld) CharacterMgrMartialFamily.ApplyLegacyFamilyJoinAfterCreate();
         game.InitBangPaiAfterWorldReady();
         BeginDay(game);
         AdventureSignManager.Instance.Refresh();

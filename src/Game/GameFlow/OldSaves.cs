@@ -3,8 +3,10 @@ namespace Canglan.Game.GameFlow;
 /// <summary>Brings a life that earlier versions have written up to today's rules. Each step is made once in a life.</summary>
 public static class OldSaves
 {
-    public static void Migrate(GameData game)
+    /// <returns>Whether its families still have to find their sects, once those are indexed.</returns>
+    public static bool Migrate(GameData game)
     {
+        var isOld = !game.characterUpDate;
         if (!game.bigUpData)
         {
             (game.bigUpData, game.saveVersion) = (true, VersionData.currentVersion);
@@ -18,6 +20,7 @@ public static class OldSaves
             game.characterUpDate = true;
             RenewPeople(game.worldData);
         }
+        return isOld;
     }
 
     /// <summary>Whoever followed a mission keeps only the main story.</summary>
@@ -56,6 +59,7 @@ public static class OldSaves
             character.hasKnownPlayer |= character.relationWithPlayer != 0;
         }
         EquipmentFactory.FixOldEquipmentNames();
+        CharacterMgrMartialFamily.InitMartialFamilies();
     }
 
     static void Renew(Character character)
