@@ -18,15 +18,14 @@ public sealed class PersonLeaf : Sheet
     public PersonLeaf()
     {
         (Left, Top, Width, Height, Gap, Padding) = (30, 24, 530, 1012, 14, new(44, 30, 44, 24));
-        menPaiSign = new(Palette.Azurite, () => SectWindow.I.Show(GameData.World.GetSectById(current.currentMenPaiID)!));
-        familySignView = new(Palette.Ochre,
-            () => MartialFamilyWindow.I.ShowFamily(FamilyCharacterHelper.GetFamily(current.character)!));
+        menPaiSign = new(Palette.Azurite, ShowSect) { Tooltip = "去看看这个门派" };
+        familySignView = new(Palette.Ochre, ShowFamily) { Tooltip = "去看看这个世家" };
         viewCompanionBtn = Small("同伴", () => RelationWindow.I.ShowCompanion(current));
         missionBtn = Small("", () => CharacterMissionWindow.I.Show(current));
         recordBtn = Small("", () => Bookmarks.Toggle(current.character));
         this.With(
             new Row { Along = Align.Stretch, Height = 66 }.With(nAme, new Column { Gap = 6, Across = Align.End }.With(
-                new Clickable(ShowSect) { Tooltip = "去看看这个门派" }.With(menPaiSign), familySignView)),
+                menPaiSign, familySignView)),
             title,
             roleStatus,
             new Rule(),
@@ -78,6 +77,8 @@ public sealed class PersonLeaf : Sheet
         foreach (var companion in companions) companionView.Add(new CompanyCharacterUI(companion));
         viewCompanionBtn.SetActive(companions.Count > 0);
     }
+
+    void ShowFamily() => MartialFamilyWindow.I.ShowFamily(FamilyCharacterHelper.GetFamily(current.character)!);
 
     void ShowSect()
     {
