@@ -44,11 +44,12 @@ public sealed class BangPaiTalkMgr
         return own.Count > 0 ? own : mgr.Load("", speaker.bangPaiType);
     }
 
-    /// Without a gang, the words that all have in common.
+    /// Without a gang, the words that all have in common. Few gangs have their own for every rank.
     TopicLines Load(string gang, BangPaiCharacterType rank)
     {
         if (pools.TryGetValue((gang, rank), out var pool)) return pool;
         var folder = gang == "" ? "帮派对话" : $"帮派对话/{gang}";
-        return pools[(gang, rank)] = new(Host.Current.Resources.Text($"{folder}/帮派_{BangPaiCharacter.GetBangPaiTitleText(rank)}"));
+        var (file, resources) = ($"{folder}/帮派_{BangPaiCharacter.GetBangPaiTitleText(rank)}", Host.Current.Resources);
+        return pools[(gang, rank)] = new(resources.Has(file) ? resources.Text(file) : "");
     }
 }

@@ -3,6 +3,7 @@ using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Law;
 using Canglan.Game.World;
+using Canglan.Stage;
 
 namespace Canglan.Game.Tests.Law;
 
@@ -151,6 +152,24 @@ public class GangTests : GameTest
         }
         Assert.All(gang.members.Where(member => member.hasFound), member => Assert.Equal(20, member.activityLogs.Count));
         Assert.All(gang.members.Where(member => !member.hasFound), member => Assert.Empty(member.activityLogs));
+    }
+
+    [Fact]
+    public void EveryGangHasWordsForEveryRank()
+    {
+        var logged = new List<LogKind>();
+        Host.Log.Written += line => logged.Add(line.Kind);
+        foreach (var name in Cfg.Instance.BangPaiSystem.DataList.Select(row => row.BangPaiName))
+        {
+            foreach (var rank in Enum.GetValues<BangPaiCharacterType>()[1..])
+            {
+                var speaker = new BangPaiCharacter { cNamhe = "莫三更", bangPaiName = name, bangPaiType = rank, bangPaiTitle = "头目" };
+                string?[] said = [BangPaiTalkMgr.GetTalk(speaker, "问候"), .. new[] { "战前", "胜利", "战败", "死亡" }
+                    .Select(topic => BangPaiTalkMgr.GetTalkByType(speaker, topic))];
+                Assert.All(said, line => Assert.DoesNotContain("{", line));
+            }
+        }
+        Assert.Empty(logged);
     }
 
     static void Beat(BangPaiMember member) => ((BangPaiMemberBehavior)member.Behavior!).HandleCombatWin();
