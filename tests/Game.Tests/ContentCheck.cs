@@ -81,6 +81,9 @@ public class ContentCheck : GameTest
             [.. clips.moments.Values.Concat(typeof(AudioClips).GetFields().Select(field => field.GetValue(clips)).OfType<string[]>())
                 .SelectMany(names => names)]);
         Assets<Achievements.Achievement>("Achievements", achievement => achievement.id);
+        Assets<GiftCode>("GiftCodes", gift => gift.code);
+        Table("LocalServer/WorldChat", File<PassersBy.Talks>("LocalServer/WorldChat").talks, pictures: talk =>
+            talk.Select(line => line.iconID));
         File<PlayerSetup>("PlayerManager");
 
         File<DiscoverMapAsset>("DiscoverMap");

@@ -75,6 +75,7 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     {
         Session.Begin();
         GameData.I = null!;
+        NetWorkPlyaerMgr.I.isInGame = false;
         if (allLog.Count == 0) return;
         var file = Path.Combine(Host.Current.Options.DataFolder, $"TestLog-{DateTime.Now:hh-mm-ss}.txt");
         var notes = Encoding.UTF8.GetBytes(string.Concat(allLog.Select(line => line + "\r\n")));

@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>
@@ -19,6 +21,7 @@ public sealed partial class GameData
     public List<string> recordPerson = [];
     public GuideData guideData = new();
     public DailyData dailyData = new();
+    public GiftCodes gifts = new();
 
     /// Ids of towns that the player has been to.
     public List<string> knownCity = [];

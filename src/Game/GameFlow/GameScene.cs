@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>The stage while a life is played, from the back to the front: the land, what lies over it, the windows.</summary>
@@ -80,6 +82,8 @@ public sealed class GameScene : Panel
             new FoodCreate(),
             new ItemRootUI(),
             new BarWindow(),
+            new NetChatWindow(),
+            new PraySystem(),
             new MissionWindow(),
             new MissionDetial(),
             new CharacterMissionWindow(),

@@ -40,6 +40,7 @@ partial class PlayerManager
         if (GameData.I.sect is { } sect)
             foreach (var id in sect.AllParts) SectCellDataMgr.Instance.GetDataByID(id)?.OnFirstStart(GameData.Player);
         GameData.I.knownCity.Clear();
+        GameData.I.gifts = new();
         foreach (var city in GameData.World.cityDatas.Values) city.RefreshMission();
         GameData.World.Init();
         return Session.I.Flows.Start(() => BeginAt(GameData.I.roundCount + MonthsBetweenLives));

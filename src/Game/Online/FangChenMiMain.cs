@@ -10,10 +10,10 @@ public static class FangChenMiMain
     {
         var account = NetWorkPlyaerMgr.I;
         var latest = Host.Current.Clock.RealTime + AnswerTime;
-        await Wait.Until(() => account.Service.UsesAgeGate != null || Host.Current.Clock.RealTime >= latest);
+        await Wait.Until(() => account.hasInitedComplet || Host.Current.Clock.RealTime >= latest);
         if (!account.useFAngChenMi) return;
 
-        account.btnFuntional = await account.Service.PassAgeGate();
+        account.btnFuntional = await account.Platform.CheckIdentity();
         if (account.btnFuntional) return;
         account.ShowWarning("需要验证防沉迷才可游玩");
         account.CallLater("Quit", LeaveAfter, Host.Current.Quit);

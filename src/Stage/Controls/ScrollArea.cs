@@ -23,6 +23,9 @@ public class ScrollArea : Column, IClipsContent
 
     public bool IsLonger => length > view + 0.5f;
 
+    /// <summary>Nothing is left below what it shows.</summary>
+    public bool IsAtEnd => target >= Last - 0.5f;
+
     protected internal override SKPoint ContentOffset => new(0, -Position);
 
     float IClipsContent.Overhang => 12;

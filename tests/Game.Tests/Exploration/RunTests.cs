@@ -104,7 +104,9 @@ public class RunTests : HudScene
     [Fact]
     public void EveryOtherCardGivesOneMoreForACoin()
     {
-        NetWorkPlyaerMgr.I.Service.Purse.AskForReward();
+        NetWorkPlyaerMgr.I.onLineItem.HandleAdsRewardSuccess(1);
+        Player.Wait(0.2);
+        Player.Click("确认");
         AdventureReward.I.Show(new() { streath = 20 }, 0, 801, null);
         Player.Wait(0.5);
         Player.Click("第1张");

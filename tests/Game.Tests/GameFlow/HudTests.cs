@@ -141,13 +141,13 @@ public class HudTests : HudScene
     {
         Put<LocalCharacterWindow>();
         Player.Wait(0.1);
-        Assert.Equal(["入城", "采集", "制作"], Offered());  // a town stands one cell to the left
+        Assert.Equal(["入城", "采集", "制作", "祈愿"], Offered());  // a town stands one cell to the left
 
         PlayerManager.Instance.currentCellCharacter = [new(), new(), new()];
         Life.worldData.locGatherTime[Life.currentPos] = 3;
         Life.worldData.AddAdventure(new AdventureData { currentPos = Life.currentPos, roundLeft = 3 });
         Player.Wait(1);
-        Assert.Equal(["本地人物", "入城", "采集", "制作", "遭遇"], Offered());
+        Assert.Equal(["本地人物", "入城", "采集", "制作", "祈愿", "遭遇"], Offered());
         Assert.Contains("空地 3/5", Player.Look());
         Picture("MainUI");
 

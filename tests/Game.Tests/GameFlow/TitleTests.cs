@@ -101,7 +101,8 @@ public class TitleTests : WindowTest
     public void TheGateLetsInOrEndsTheGame(bool passes)
     {
         Accept();
-        NetWorkPlyaerMgr.I.Service = new Gatekeeper(passes);
+        NetWorkPlyaerMgr.I.Platform = new Gatekeeper(passes);
+        NetWorkPlyaerMgr.I.SendLocal(true);
         Player.Click("新的江湖");
         Player.Wait(0.5);
         Assert.Equal(Game.GameFlow.Game.Title, Host.Scenes.Active);
@@ -140,12 +141,9 @@ public class TitleTests : WindowTest
         return path;
     }
 
-    sealed class Gatekeeper(bool passes) : IAccountService
+    sealed class Gatekeeper(bool passes) : IPlatform
     {
-        public bool IsConnected => true;
-        public bool? UsesAgeGate => true;
-        public IPurse Purse => null!;
-        public IReadOnlyDictionary<string, string> Settings() => new Dictionary<string, string>();
-        public Task<bool> PassAgeGate() => Task.FromResult(passes);
+        public bool HasIdentityCheck => true;
+        public Task<bool> CheckIdentity() => Task.FromResult(passes);
     }
 }

@@ -133,6 +133,8 @@ public class DeedTests : MeetingScene
         Begin("请教技艺");
         Player.Click("消耗侠客令x2抵扣人情");       // an empty purse is filled for next time
         Player.Wait(0.5);
+        Player.Click("确认");
+        Player.Wait(0.2);
         Player.Click("消耗侠客令x2抵扣人情");
         Player.Wait(0.5);
         Picture("lessons");

@@ -1,3 +1,5 @@
+using Canglan.Game.Foundation;
+using Canglan.Game.GameFlow;
 using Canglan.Game.Online;
 
 namespace Canglan.Game.Tests.Online;
@@ -5,52 +7,95 @@ namespace Canglan.Game.Tests.Online;
 public class CoinTests : WindowTest
 {
     [Theory]
-    [InlineData(12, 10, true, true, "action", 2, "消耗侠客令x10 [剩余x2]")]
-    [InlineData(3, 10, true, true, "failAction", 13, "")]            // too few: a reward is asked for, the caller offers again
-    [InlineData(12, 0, true, true, "failAction", 12, "侠客令消耗数量非法")]
-    [InlineData(12, 1, false, true, "failAction", 12, "网络未初始化,尝试重新登录")]
-    [InlineData(12, 1, true, false, "failAction", 12, "未登录,无法使用侠客令")]
-    [InlineData(-1, 1, true, true, "failAction", -1, "获取侠客令失败")]
-    public void ExactlyOneOfTheTwoActionsRuns(int held, int cost, bool connected, bool loggedIn, string ran, int left, string said)
+    [InlineData(12, 10, true, true, "action", "SafeMinusItem(1001,10)", "消耗侠客令x10 [剩余x2]")]
+    [InlineData(3, 10, true, true, "failAction", "OnGetAdsReward()", "")]    // too few: a reward is asked for, the caller offers again
+    [InlineData(12, 0, true, true, "failAction", "", "侠客令消耗数量非法")]
+    [InlineData(12, 1, false, true, "failAction", "", "网络未初始化,尝试重新登录")]
+    [InlineData(12, 1, true, false, "failAction", "", "未登录,无法使用侠客令")]
+    [InlineData(-1, 1, true, true, "failAction", "", "获取侠客令失败")]
+    public void ExactlyOneOfTheTwoActionsRuns(int held, int cost, bool connected, bool loggedIn, string ran, string asked, string said)
     {
-        var purse = new Purse { Held = held, IsLoggedIn = loggedIn };
-        NetWorkPlyaerMgr.I.Service = new Service(purse, connected);
+        var peer = new FakePeer { Held = held < 0 ? null : held }.Begin(loggedIn);
+        peer.IsConnected = connected;
         var told = new List<string>();
 
-        _ = XiaKeCoinManager.Instance.TryUse(cost, () => told.Add("action"), () => told.Add("failAction"));
-        Player.Wait(0.3);
+        Session.I.Flows.Start(() =>
+            XiaKeCoinManager.Instance.TryUse(cost, () => told.Add("action"), () => told.Add("failAction")));
+        Player.Wait(held < 0 ? 5.3 : 0.3);
 
         Assert.Equal([ran], told);
-        Assert.Equal(left, purse.Held);
         Assert.Contains(said, Player.Look());
+        if (asked != "") Assert.Contains(asked, peer.Calls);
+        else Assert.DoesNotContain(peer.Calls, call => call.StartsWith("Safe", StringComparison.Ordinal));
     }
 
     [Fact]
-    public void TheLocalPurseKeepsItsCoins()
+    public void NothingCanBePressedBeforeTheAnswerToASpend()
     {
-        var purse = new LocalPurse();
-        purse.AskForReward();
-        purse.Take(3);
+        var (peer, spent) = (new FakePeer().Begin(), 0);
+        Put(new Payment(() => Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(1, () => spent++)))).Open();
+        Player.Wait(0.2);
+        Player.Click("付");
+        Player.Wait(1);
+        Picture("WaitingMask");
+        Assert.False(Player.TryClick("付"));
+
+        peer.Held = 5;
+        peer.Answer();
         Player.Wait(0.1);
-
-        Assert.True(new LocalPurse().Balance() is { IsCompletedSuccessfully: true, Result: 7 });
+        Assert.Equal(1, spent);
+        Assert.True(Player.TryClick("付"));
     }
 
-    sealed class Purse : IPurse
+    [Fact]
+    public void ThePurseOfThisMachineIsFilledThreeTimesADayAndKept()
     {
-        public int Held { get; set; }
-        public bool IsLoggedIn { get; init; }
-        public Task<int> Balance() => Task.FromResult(Held);
-        public void Take(int amount) => Held -= amount;
-        public void AskForReward() => Held += 10;
+        var (items, amounts) = (NetWorkPlyaerMgr.I.onLineItem, new List<int>());
+        items.onUpdateAdsCoin += amounts.Add;
+        for (var i = 0; i < 4; i++) items.HandleAdsRewardSuccess(1);
+        items.SafeMinusItem(NetWork_OnLineItem.AdsCoinItemKey, 3);
+        Player.Wait(0.3);
+        Assert.Equal([10, 20, 30, 30], amounts);
+        Assert.Equal(3, NetWorkPlyaerMgr.I.totalAmount);
+
+        NetWorkPlyaerMgr.I.Use(new LocalPeer());    // as after a new start
+        Assert.True(items.GetAdsCoin(refreshCount: false) is { IsCompletedSuccessfully: true, Result: 27 });
     }
 
-    sealed class Service(IPurse purse, bool isConnected) : IAccountService
+    [Fact]
+    public void ARewardThatNobodyCouldTakeWaitsForTheLogin()
     {
-        public bool IsConnected => isConnected;
-        public bool? UsesAgeGate => false;
-        public IPurse Purse => purse;
-        public IReadOnlyDictionary<string, string> Settings() => new Dictionary<string, string>();
-        public Task<bool> PassAgeGate() => Task.FromResult(true);
+        var peer = new FakePeer { Held = 10 }.Begin(isLoggedIn: false);
+        var items = NetWorkPlyaerMgr.I.onLineItem;
+        items.HandleAdsRewardSuccess(1);
+        items.HandleAdsRewardSuccess(1);
+        Assert.DoesNotContain("OnGetAdsReward()", peer.Calls);
+
+        peer.Login();
+        peer.Login();
+        Assert.Equal(2, peer.Calls.Count(call => call == "OnGetAdsReward()"));
+    }
+
+    [Fact]
+    public void AVideoIsRewardedOnlyWhenItWasSeenToItsEnd()
+    {
+        var earned = 0;
+        AdsButton.Instance.OnAdsReady_new(() => earned++);
+        Player.Wait(2);
+        Picture("AdsButton");
+        Player.Click("不歇了");
+        Player.Wait(0.5);
+        Assert.Equal((0, 0), (earned, AdsButton.Instance.nextAdsTime));
+
+        AdsButton.Instance.Use(new RestService());      // another service knows nothing of the pause after the last one
+        AdsButton.Instance.OnAdsReady_new(() => earned++);
+        Player.Wait(16);
+        Assert.Equal(1, earned);
+        Assert.InRange(AdsButton.Instance.nextAdsTime, 9, 29);
+    }
+
+    sealed class Payment : WindowUI
+    {
+        public Payment(Action pay) => Add(new Stage.Controls.PushButton("付", pay));
     }
 }

@@ -52,9 +52,9 @@ public sealed class HeroPanel : Row
         (wuxueText.Content, wuxueText.Color) = (title, titles.GetColor(title));
     }
 
-    protected override void Awake() => NetWorkPlyaerMgr.I.onUpdateAdsCoin += OnAdsCoinRefresh;
+    protected override void Awake() => NetWorkPlyaerMgr.I.onLineItem.onUpdateAdsCoin += OnAdsCoinRefresh;
 
-    protected override void OnDestroy() => NetWorkPlyaerMgr.I.onUpdateAdsCoin -= OnAdsCoinRefresh;
+    protected override void OnDestroy() => NetWorkPlyaerMgr.I.onLineItem.onUpdateAdsCoin -= OnAdsCoinRefresh;
 
     static void Change(Bar bar, float value)
     {

@@ -1,9 +1,11 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
-/// <summary>What can be done here, always in the same order: people, the town, gathering and crafts.</summary>
+/// <summary>What can be done here, always in the same order: people, the town, gathering, crafts and prayer.</summary>
 public sealed class LocalDeeds : Mist
 {
-    readonly Deed localCharacterBtn, cityBtn, gatherBtn, createBtn;
+    readonly Deed localCharacterBtn, cityBtn, gatherBtn, createBtn, prayBtn;
 
     public LocalDeeds()
     {
@@ -12,7 +14,8 @@ public sealed class LocalDeeds : Mist
         cityBtn = new("入城", "icons/hud-town", Key.D2, EnterCity) { Tooltip = "进去走走" };
         gatherBtn = new("采集", "icons/status-gather", Key.D3, Gather) { Tooltip = "采一次要五天" };
         createBtn = new("制作", "icons/status-craft", Key.D5, () => CraftSelectWindow.I.Open()) { Tooltip = "锻造和烹制，不花日子" };
-        this.With(localCharacterBtn, cityBtn, gatherBtn, createBtn);
+        prayBtn = new("祈愿", "icons/keep-lantern", Key.D6, () => PraySystem.I.Open()) { Tooltip = "点一盏灯，求官府忘些旧账" };
+        this.With(localCharacterBtn, cityBtn, gatherBtn, createBtn, prayBtn);
     }
 
     static PlayerManager Player => PlayerManager.Instance;
@@ -28,6 +31,8 @@ public sealed class LocalDeeds : Mist
 
         cityBtn.Note = Localization.GetStr(town?.des);
         cityBtn.SetActive(town != null);
+
+        prayBtn.SetActive(town != null);
 
         var ground = Localization.GetStr(cell.type == "" ? "空地" : cell.type);
         gatherBtn.Note = $"{ground} {Gathering.Left(cell.index)}/{Gathering.Full}";

@@ -1,3 +1,4 @@
+using Canglan.Game.Online;
 using Canglan.Stage.World;
 
 namespace Canglan.Game.GameFlow;
@@ -44,7 +45,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
             new Mist { Right = -170, Top = -110, Width = 860, Height = 320 },
             new Mist { Right = -110, Top = 340, Width = 500, Height = 170, Opacity = 0.8f },
             new Column { Left = 30, Top = 26, Gap = 20, Across = Align.Start }.With(hero, playerStatu, followMissionUi),
-            new Column { Right = 28, Top = 18, Gap = 26, Across = Align.End }.With(month, miniMap, Windows()),
+            new Column { Right = 28, Top = 18, Gap = 26, Across = Align.End }.With(month, miniMap, Windows(), new CoinButtons()),
             deeds,
             place,
             nextRoundBtn,
@@ -111,6 +112,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         Opens("关系", "icons/hud-person", () => AllRelationShipWindow.I.Show(), Key.R, "谁与你交好，谁与你有仇（R）"),
         Opens("门派", "icons/hud-sect", SectWindow.OnMenPaiButtonClick, Key.G, "你的门派；武学足够深厚，便可自己开宗立派（G）"),
         Opens("典籍", "icons/classic-lore", () => AllKnowlagyWindow.I.Open(), Key.B, "天下典籍，以及你读过多少（B）"),
+        new ChatButton(),
         Opens("帮助", "icons/hud-help", () => HelpMgr.I.Open(), Key.F1, "江湖指南（F1）"),
         Opens("设置", "icons/hud-settings", () => SettingPanel.I.Show(), Key.O, "声音、效果与存档间隔（O）"),
         Opens("菜单", "icons/hud-save", () => MenuWindow.I.Open(), Key.None, "存档，或者回到标题（Esc）"));

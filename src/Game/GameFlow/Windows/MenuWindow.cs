@@ -1,3 +1,5 @@
+using Canglan.Game.Online;
+
 namespace Canglan.Game.GameFlow;
 
 /// <summary>Saves the game, and leads back to the title. Nothing can be pressed while the file is being written.</summary>
@@ -17,6 +19,10 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
         exitButton = new CloseButton();
         saveBtn = new("存档", Save, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
         toMainmenuAndSave = new("存档并返回标题", SaveAndLeave, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
+        var accountMenu = new PushButton("账号与礼包", NetWorkPlyaerMgr.I.OpenUserInfo, TextStyle.Lead)
+        {
+            Width = ButtonWidth, Height = ButtonHeight,
+        };
         saveMask.Fill();
         saveMask.SetActive(false);
         saveMask.Add(new Column { Across = Align.Centre, Gap = 12 }.With(
@@ -27,7 +33,8 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
             choices.With(
                 new Column { Gap = 14, Width = 350, Across = Align.Centre }.With(new Text("菜单", TextStyle.Title), new Rule()),
                 saveBtn,
-                toMainmenuAndSave),
+                toMainmenuAndSave,
+                accountMenu),
             exitButton,
             saveMask));
     }

@@ -1,0 +1,95 @@
+namespace Canglan.Game.Online;
+
+/// <summary>The game's way to a rewarded video: one at a time, and a pause after each.</summary>
+public sealed class AdsButton : MonoSingleton<AdsButton>
+{
+    const double LongestWait = 20, PauseAfterClose = 2;
+    const int MostPerDay = 40, ShortestCoolDown = 10, LongestCoolDown = 29;
+
+    readonly WaitingMask waitMask = new();
+    RewardedAdsMgr ads = null!;
+    bool isShowingAds;
+
+    public AdsButton()
+    {
+        Add(waitMask);
+        Use(new RestService());
+    }
+
+    /// <summary>The seconds before the next video.</summary>
+    public int nextAdsTime { get; private set; }
+
+    public void Use(IVideoService service)
+    {
+        ads = new(service);
+        ads.Ended += () => isShowingAds = false;
+    }
+
+    /// <summary>A video that counts towards those of the day.</summary>
+    public void OnAdsReady(Action? action)
+    {
+        var today = GameData.I.dailyData;
+        if (nextAdsTime > 0) NetWorkPlyaerMgr.I.ShowWarning("冷却中,暂无广告");
+        else if (today.adsAmount >= MostPerDay) NetWorkPlyaerMgr.I.ShowWarning("今日广告以上限");
+        else ShowAds(() =>
+        {
+            today.adsAmount++;
+            action?.Invoke();
+        });
+    }
+
+    /// <summary>A video that the account counts, not the life.</summary>
+    public void OnAdsReady_new(Action callback)
+    {
+        if ((DateTime.Now - ads.lastPlayTime).TotalSeconds < PauseAfterClose) WarningWindow.Tell("广告冷却中，请稍后再试");
+        else ShowAds(callback);
+    }
+
+    protected override void Update() =>
+        waitMask.Note = ads.CancelLockLeftSeconds is > 0 and var left ? $"还需等待{left}秒才可取消" : "";
+
+    void ShowAds(Action reward)
+    {
+        if (isShowingAds) NetWorkPlyaerMgr.I.ShowWarning("广告加载中");
+        else Start(() => ShowAdsBySdk(reward));
+    }
+
+    async Task ShowAdsBySdk(Action reward)
+    {
+        isShowingAds = true;
+        waitMask.Show("广告加载中");
+        var result = await ads.Show(() => Give(reward), LongestWait);
+        waitMask.SetActive(false);
+        if (result is RewardedAdsMgr.Result.Show or RewardedAdsMgr.Result.LoadShow) return;
+
+        isShowingAds = false;
+        var reason = result switch
+        {
+            RewardedAdsMgr.Result.Timeout => "广告加载超时,请稍后再试",
+            RewardedAdsMgr.Result.LoadFailed => "广告加载失败,请稍后再试",
+            RewardedAdsMgr.Result.Error => "广告调用异常,请稍后再试",
+            RewardedAdsMgr.Result.Busy => "广告加载中",
+            _ => "",
+        };
+        if (reason != "") NetWorkPlyaerMgr.I.ShowWarning(reason);
+        if (result is not (RewardedAdsMgr.Result.Busy or RewardedAdsMgr.Result.Cancel)) BeginCoolDown();
+    }
+
+    void Give(Action reward)
+    {
+        isShowingAds = false;
+        BeginCoolDown();
+        reward();
+    }
+
+    void BeginCoolDown()
+    {
+        if (nextAdsTime == 0) Start(CoolDown);
+    }
+
+    async Task CoolDown()
+    {
+        for (nextAdsTime = Host.Current.Random.Next(ShortestCoolDown, LongestCoolDown + 1); nextAdsTime > 0; nextAdsTime--)
+            await Wait.RealSeconds(1);
+    }
+}

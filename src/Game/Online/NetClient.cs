@@ -1,0 +1,56 @@
+using System.Reflection;
+
+namespace Canglan.Game.Online;
+
+/// <summary>Marks a method that the peer may call by its name.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class RpcAttribute : Attribute;
+
+/// <summary>
+/// The one client: carries calls to its peer, and the peer's calls to every registered object that has such a method. All of it
+/// runs on the main thread.
+/// </summary>
+public sealed class NetClient(IPeer peer)
+{
+    readonly List<object> targets = [];
+
+    public event Action? OnConnected;
+
+    /// <summary>Who answers. What an earlier one still has to say is none of the game's business.</summary>
+    public IPeer Peer { get; set; } = peer;
+
+    public bool Connected => Peer.IsConnected;
+
+    public void Connect()
+    {
+        if (!Connected) Peer.Connect(this);
+    }
+
+    public void TellConnected() => OnConnected?.Invoke();
+
+    public void Register(object target)
+    {
+        if (!targets.Contains(target)) targets.Add(target);
+    }
+
+    /// <summary>Without a connection the call is dropped. Who must not lose it looks first.</summary>
+    public void Send(string funtion, params object[] parm)
+    {
+        if (Connected) Peer.Call(funtion, parm);
+    }
+
+    /// <summary>A call of the peer. One that nobody knows, or with other arguments, does nothing.</summary>
+    public void Receive(string funtion, params object[] parm)
+    {
+        targets.RemoveAll(target => target is Node { IsAlive: false });
+        foreach (var target in targets.ToArray())
+            if (target.GetType().GetMethod(funtion) is { } method && Takes(method, parm))
+                method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, parm, null);
+    }
+
+    static bool Takes(MethodInfo method, object[] parm) =>
+        method.IsDefined(typeof(RpcAttribute))
+        && method.GetParameters() is var wanted
+        && wanted.Length == parm.Length
+        && wanted.Zip(parm).All(pair => pair.First.ParameterType.IsInstanceOfType(pair.Second));
+}

@@ -1,0 +1,79 @@
+namespace Canglan.Game.Online;
+
+/// <summary>The account: who it belongs to, how long it has been played, and its coins. Beside it the box for gift codes.</summary>
+public sealed class UserInfoPanel : WindowUI
+{
+    const int ShortestCode = 2;
+
+    readonly Text info_name = new("", TextStyle.Title) { Markup = false }, gametime = new("", TextStyle.Lead), adsCoin = new("?", TextStyle.Lead);
+    readonly TextInput keyInput = new("", "口令");
+    readonly Sheet testKEyGo = new("礼包") { Width = 560 };
+
+    public UserInfoPanel()
+    {
+        exitButton = new CloseButton();
+        keyInput.Submitted += _ => Enter();
+        testKEyGo.With(keyInput,
+            new Row { new PushButton("领取", Enter) { IsMain = true } },
+            new CloseButton(CloseKeyWindow));
+        this.With(new Veil(), new Row { Gap = 60 }.With(
+            new Sheet { Width = 620 }.With(
+                new Column { Gap = 10, Across = Align.Centre }.With(new Picture("icons/hud-person") { Width = 130, Height = 130 }, info_name),
+                Line("游戏时间", gametime),
+                Line("侠客令", adsCoin, new RoundButton("?", Explain)),
+                new Rule(),
+                new PushButton("礼包", OpenKeyWindow),
+                exitButton),
+            testKEyGo));
+    }
+
+    static NetWorkPlyaerMgr Account => NetWorkPlyaerMgr.I;
+
+    public void Show()
+    {
+        (info_name.Content, adsCoin.Content) = (Account.playerName, "?");
+        CloseKeyWindow();
+        Account.Client.Send("GetGameTime");
+        Open();
+    }
+
+    protected override void OnShown()
+    {
+        Account.onLineItem.onAdsCoinUpdated += ShowCoins;
+        Start(() => Account.onLineItem.GetAdsCoin(refreshCount: true));
+    }
+
+    protected override void OnHidden() => Account.onLineItem.onAdsCoinUpdated -= ShowCoins;
+
+    protected override void Update() =>
+        gametime.Content = $"{Account.currentGameTime / 60}小时{Account.currentGameTime % 60}分钟";
+
+    static Row Line(string name, params Control[] value) => new Row { Height = 56, Gap = 12 }.With(
+        [new Text(name, TextStyle.Lead.In(Palette.HeavyInk)) { Grow = 1 }, .. value]);
+
+    static void Explain() => Account.ShowWarning("侠客令说明：\r\n用于兑换游戏中的奖励内容。\r\n通过观看广告获得侠客令。");
+
+    void ShowCoins(int amount) => adsCoin.Content = $"{amount}";
+
+    void OpenKeyWindow()
+    {
+        keyInput.Content = "";
+        testKEyGo.SetActive(true);
+        Host.Current.Input.Focus(keyInput);
+    }
+
+    void CloseKeyWindow() => testKEyGo.SetActive(false);
+
+    void Enter()
+    {
+        var code = keyInput.Content;
+        if (code.Length < ShortestCode)
+        {
+            Account.ShowWarning("测试邀请码错误,请重试");
+            return;
+        }
+        CloseKeyWindow();
+        if (!Account.isInGame) Account.ShowWarning("请进入游戏后操作");
+        else if (GameData.I.gifts.OnEnter(code)) Close();     // what was received is told below this window
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections.Concurrent;
+using System.Diagnostics.Tracing;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Online;
+using Canglan.Stage.Controls;
+
+namespace Canglan.Game.Tests.Online;
+
+/// <summary>Who plays alone misses only the other people.</summary>
+public class AloneTests : WindowTest
+{
+    public AloneTests()
+    {
+        GameData.I = new() { roundCount = 130 };
+        GameData.Player.cNamhe = "沈清和";
+        NetWorkPlyaerMgr.I.isInGame = true;
+        PutAllWindows();
+    }
+
+    [Fact]
+    public void OwnLinesComeBackAmongThoseOfPassersBy()
+    {
+        NetChatWindow.I.Open();
+        Player.Wait(0.2);
+        var input = NetChatWindow.I.Find<TextInput>()!;
+        input.Content = "<b>有人吗？</b>";
+        Player.Click("发送");
+        Player.Wait(0.2);
+
+        Assert.Contains("<b>有人吗？</b>", Player.Look());
+        Assert.Equal("", input.Content);
+        for (var i = 0; i < 6; i++)
+        {
+            input.Content = $"第{i}句";
+            Player.Click("发送");
+        }
+        Player.Wait(0.2);
+        Assert.Contains("发送消息过于频繁", Player.Look());
+        Player.Click("确认");
+        Player.Wait(0.2);
+        Picture("NetChatWindow");
+
+        NetChatWindow.I.Close();
+        Player.Wait(300);
+        Assert.True(NetChatWindow.I.chatSign);
+    }
+
+    [Theory]
+    [InlineData("云开雾散", "小福袋")]
+    [InlineData("多谢诸位捧场", "预约礼包")]
+    public void ACodeWorksOnceALife(string code, string item)
+    {
+        Assert.True(GameData.I.gifts.OnEnter(code));
+        Assert.False(GameData.I.gifts.OnEnter(code));
+        Assert.False(GameData.I.gifts.OnEnter(code + " "));
+        Assert.Equal(1, GameData.Player.itemByCount[item]);
+    }
+
+    [Fact]
+    public void TheAccountShowsItsCoinsAndTakesCodes()
+    {
+        NetWorkPlyaerMgr.I.OpenUserInfo();
+        Player.Wait(0.2);
+        Player.Click("礼包");
+        Player.Wait(0.1);
+        Player.Type("骑马快多了");
+        Picture("UserInfoPanel");
+        Assert.Contains("过客", Player.Look());
+        Player.Click("领取");
+        Player.Wait(0.2);
+
+        Assert.Contains(GameData.Player.equiomentData, piece => piece.nAme == "红鬃马");
+        Assert.DoesNotContain("领取", Player.Look());
+    }
+
+    [Fact]
+    public void PrayerMakesTheLawForgetButNeverOwe()
+    {
+        GameData.I.characterEvent.badFrame = 4;
+        PraySystem.I.Open();
+        Player.Wait(0.3);
+        Picture("PraySystem");
+        Player.Click("减少3通缉");
+        Player.Wait(0.2);
+        Player.Click("确认");
+        Player.Wait(0.2);
+        Player.Click("减少3通缉");
+
+        Assert.Equal(0, GameData.I.characterEvent.BadFrame);
+    }
+
+    [Fact]
+    public void NoConnectionIsOpened()
+    {
+        using var network = new Network();
+        NetWorkPlyaerMgr.I.Use(new LocalPeer());
+        NetWorkPlyaerMgr.I.onLineItem.HandleAdsRewardSuccess(1);
+        NetChatWindow.I.Open();
+        NetWorkPlyaerMgr.I.OpenUserInfo();
+        AdsButton.Instance.OnAdsReady(null);
+        Player.Wait(20);
+
+        Assert.Empty(network.Events);
+    }
+
+    /// <summary>Hears of every connection and every name that the program looks up.</summary>
+    sealed class Network : EventListener
+    {
+        public ConcurrentQueue<string?> Events { get; } = new();
+
+        protected override void OnEventSourceCreated(EventSource source)
+        {
+            if (source.Name is "System.Net.Sockets" or "System.Net.NameResolution") EnableEvents(source, EventLevel.Informational);
+        }
+
+        protected override void OnEventWritten(EventWrittenEventArgs written) => Events.Enqueue(written.EventName);
+    }
+}
