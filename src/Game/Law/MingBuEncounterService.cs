@@ -131,7 +131,6 @@ public sealed class MingBuEncounterService
 
         if (TalkMgr.IsReady)
             await TalkMgr.I.Mutter(Leader, isWon ? MingBuTalkProvider.GetPlayerWinLine(Rank) : MingBuTalkProvider.GetPlayerLoseLine(Rank));
-        MessageUI.Release();
         if (months > 0 && WarningWindow.IsReady)
             await WarningWindow.Read($"{MingBuTalkProvider.GetPlayerPrisonLine(Rank)}\r\n你被关入监狱，刑期{months}个月。", "入狱");
     }

@@ -86,8 +86,12 @@ public class Mist : Row
 {
     public Mist() => Padding = (48, 16);
 
+    /// <summary>Nothing is to be seen of it.</summary>
+    public bool IsGone { get; set; }
+
     protected internal override void Draw(Painter painter)
     {
+        if (IsGone) return;
         var color = painter.Tone(Tones.Mist);
         painter.Kept((typeof(Mist), color), SKRect.Create(Size), (canvas, size) =>
         {

@@ -4,7 +4,7 @@ namespace Canglan.Game.Foundation;
 public sealed class MessageUI : WindowInstance<MessageUI>
 {
     const float FirstLine = 226;
-    const int MostLines = 8;
+    const int MostLines = 6;
 
     /// <summary>Texts waiting to be shown, one a frame. Any thread may add to it under its lock.</summary>
     public static readonly Queue<string> cacah = new();

@@ -32,6 +32,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly KeyCap space = new(Key.Space);
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
+    readonly Mist[] mists;
     (Loc From, Loc To)? way;
     double lastBusy = double.NegativeInfinity;
 
@@ -51,6 +52,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
             nextRoundBtn,
             new Panel { Right = 42, Bottom = 28, Width = 226 }.With(space),
             saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
+        mists = [.. info.Subtree().OfType<Mist>()];
     }
 
     /// A cell is always dark.
@@ -81,6 +83,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one
         space.SetActive(!IsAboutToGo);
+        foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
         ShowWay();
         DarkenVeils();
         foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })

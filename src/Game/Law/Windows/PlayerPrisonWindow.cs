@@ -17,7 +17,7 @@ public sealed class PlayerPrisonWindow : Panel
         Fill();
         cell.Fill();
         cell.SetActive(false);
-        Add(cell.With(new Backdrop("prison", 0), new Sheet { Top = 440, Width = 850 }.With(
+        Add(cell.With(new Backdrop("prison", 0), new Sheet { Top = 580, Width = 850 }.With(
             new Row { Gap = 44 }.With(face, new Column { Gap = 18, Across = Align.Start }.With(
                 playerName,
                 monthsLeft,
