@@ -23,14 +23,6 @@ partial class DiscoverMap
     /// <summary>The kind of prize that waits here.</summary>
     public string currentFinalReward { get; }
 
-    static string PickFinalReward()
-    {
-        var roll = Host.Current.Random.NextSingle();
-        foreach (var (kind, chance, _) in finalReward)
-            if ((roll -= chance) <= 0) return kind;
-        return finalReward[^1].Kind;
-    }
-
     void OnGetFinal()
     {
         currentQiYuData?.moreDatas.Set(RenQingMissionKeys.DiscoveryFinalReward, "1");

@@ -20,7 +20,7 @@ public sealed partial class DiscoverMap
         var tier = Math.Clamp(place?.moreDatas.GetInt(RenQingMissionKeys.FindMissionDifficultyTier) ?? 0, 0, 2);
         Context = DiscoverMapGenerator.GenerateMap(data, RenQingFindMissionDifficultyHelper.GetMapScaleMultiplier(tier));
         CurrentAmount = StartingEnergy(RenQingFindMissionDifficultyHelper.GetEnergyRemainMultiplier(tier));
-        currentFinalReward = place is SectTreasureQiYuData ? SectTreasureQiYuData.FinalRewardKey : PickFinalReward();
+        currentFinalReward = place is SectTreasureQiYuData ? SectTreasureQiYuData.FinalRewardKey : finalReward.Weighted(prize => prize.Chance).Kind;
         currentPlayerCell = Context[Context.StartPos]!;
         Enter(currentPlayerCell);
     }

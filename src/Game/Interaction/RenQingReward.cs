@@ -21,7 +21,7 @@ public static class RenQingReward
         if (giver.currentRenqingReward != null && giver.renqingRewardTimeleft > 0) return;
         var title = giver.originTitle == "" ? giver.title : giver.originTitle;
         var grade = (int)CharacterTypeMgr.Instance.GetRarity(title);
-        var gift = Make(RollGrade(grade)) ?? MissionMgr.GetMissionReward(title);
+        var gift = kinds.Weighted(kind => kind.Chance).Make(RollGrade(grade)) ?? MissionMgr.GetMissionReward(title);
         giver.currentRenqingReward = gift;
         giver.renQingRewardPrice = prices[Math.Clamp((gift?.GetRarity() ?? grade) - grade, 0, prices.Length - 1)];
         giver.renqingRewardTimeleft = Helper.Between(LeastMonths, MostMonths);
@@ -43,14 +43,6 @@ public static class RenQingReward
     {
         var roll = Host.Current.Random.Next(100);
         return Math.Min(grade + (roll < OneGradeUp ? 0 : roll < TwoGradesUp ? 1 : 2), (int)Rarity.Yipin);
-    }
-
-    static MissionReward? Make(int rarity)
-    {
-        var roll = Host.Current.Random.NextSingle();
-        foreach (var (chance, make) in kinds)
-            if ((roll -= chance) < 0) return make(rarity);
-        return kinds[^1].Make(rarity);
     }
 
     /// Of the next lower grade that has any.

@@ -7,7 +7,7 @@ partial class BehaviorMgr
 
     static string ChooseForFriend(TalkContext context)
     {
-        var key = WeightedRandomSelect(Topics(context));
+        var key = Topics(context).Weighted(topic => topic.Weight).Key;
         if (key == Company) return context.Fill(CompanionWords(context.Relation).Random());
         var relation = context.Relation switch { <= -10 => "坏", >= 10 => "好", _ => "一般" };
         string[] relations = context.IsStrong || relation == "一般" ? [relation] : [relation, "一般"];

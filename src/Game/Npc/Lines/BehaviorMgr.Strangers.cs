@@ -10,15 +10,15 @@ partial class BehaviorMgr
         var topics = StrangersTopics(context);
         while (topics.Count > 0)
         {
-            var topic = WeightedRandomSelect(topics);
+            var topic = topics.Weighted(topic => topic.Weight);
             if (topic.Find() is { } line)
                 return context.Fill(line, asLeader: context.Family?.isLeader == true && topic.Name.StartsWith("世家"));
-            topics.RemoveAll(tried => tried.Item == topic);
+            topics.Remove(topic);
         }
         return context.IsStrong ? StrongFallback(context) : "你我素未谋面，有话直说。";
     }
 
-    static List<(Topic Item, float Weight)> StrangersTopics(TalkContext context)
+    static List<Topic> StrangersTopics(TalkContext context)
     {
         var words = new StrangersWords(context);
         var activity = context.Activity;
@@ -37,10 +37,10 @@ partial class BehaviorMgr
             (true, "关系", 10, words.FindPlain),
             (context.IsGreeting && context.Companions != null, "结伴", 25, () => CompanionWords(context.Relation).Random()),
         ];
-        return [.. all.Where(topic => topic.IsOpen).Select(topic => (new Topic(topic.Name, topic.Find), topic.Weight))];
+        return [.. all.Where(topic => topic.IsOpen).Select(topic => new Topic(topic.Name, topic.Weight, topic.Find))];
     }
 
-    sealed record Topic(string Name, Func<string?> Find);
+    sealed record Topic(string Name, float Weight, Func<string?> Find);
 
     /// <summary>
     /// Looks for words to a stranger, then for words that would do for anybody. Friends and foes are never spoken to as if they

@@ -72,13 +72,4 @@ public static partial class BehaviorMgr
 
     static string StrongFallback(TalkContext context) =>
         context.Fill((context.Relation > 0 ? friendlyGreetingFallback : hostileGreetingFallback).Random());
-
-    /// <summary>The sum of the weights decides; the last one also takes what rounding leaves.</summary>
-    static T WeightedRandomSelect<T>(IReadOnlyList<(T Item, float Weight)> candidates)
-    {
-        var roll = Host.Current.Random.NextSingle() * candidates.Sum(candidate => candidate.Weight);
-        foreach (var (item, weight) in candidates)
-            if ((roll -= weight) <= 0) return item;
-        return candidates[^1].Item;
-    }
 }
