@@ -11,15 +11,10 @@ partial class DiscoverMapWindow : IDiscoverScreen
     public Task Say(string thought) => TalkMgr.I.Say(GameData.Player, thought, isLeft: true);
 
     public Task<int> Choose(string text, params IReadOnlyList<string> ways) =>
-        Insist(() => SelectFuntionWindow.I.Ask(Tip, text, ways));
+        Insist(() => SelectFuntionWindow.I.Insist(Tip, text, ways));
 
     public Task<int> Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways) =>
-        Insist(async () =>
-        {
-            var answer = new Answer<int?>();
-            SelectFuntionWindow.I.ShowWithViewUI(Tip, text, things, ways, chosen => answer.Give(things.ToList().IndexOf(chosen)));
-            return await answer;
-        });
+        Insist(() => SelectFuntionWindow.I.Insist(Tip, text, things, ways));
 
     public Task<bool> Ask(string question, string confirm, string cancel) => WarningWindow.Ask(question, confirm, cancel);
 
@@ -37,18 +32,11 @@ partial class DiscoverMapWindow : IDiscoverScreen
 
     public Task<bool> CollectRewards(string title, IReadOnlyList<ViewData> found) => DiscoverReward.I.Ask(title, found);
 
-    /// <summary>What the player gets may hang on the answer, so the question can't be waved away.</summary>
+    /// <summary>What the player gets may hang on the answer, so the question comes again until it has one.</summary>
     static async Task<int> Insist(Func<Task<int?>> ask)
     {
         await Wait.Seconds(Breath);
-        var window = SelectFuntionWindow.I;
-        var before = window.ExitButtonVisible;
-        window.ExitButtonVisible = false;
-        try
-        {
-            while (true)
-                if (await ask() is { } answer) return answer;
-        }
-        finally { window.ExitButtonVisible = before; }
+        while (true)
+            if (await ask() is { } answer) return answer;
     }
 }

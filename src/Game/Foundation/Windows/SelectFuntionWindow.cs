@@ -54,23 +54,21 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         return await answer;
     }
 
-    /// <summary>The same, but there is no way round the question.</summary>
-    public async Task<int?> Insist(string title, string text, params IReadOnlyList<string> choices)
-    {
-        var hadExit = ExitButtonVisible;
-        ExitButtonVisible = false;
-        try { return await Ask(title, text, choices); }
-        finally { ExitButtonVisible = hadExit; }
-    }
-
     /// <summary>For stories: which of the things the player takes, or null as above.</summary>
-    public async Task<int?> Ask(string title, string text, IReadOnlyList<ViewData> entries, string buttonText)
+    public async Task<int?> Ask(string title, string text, IReadOnlyList<ViewData> entries, params IReadOnlyList<string> buttonTexts)
     {
         var answer = new Answer<int?>();
-        ShowWithViewUI(title, text, entries, buttonText, entry => answer.Give(entries.ToList().IndexOf(entry)), appendCloseButton: true);
+        ShowWithViewUI(title, text, entries, buttonTexts, entry => answer.Give(entries.ToList().IndexOf(entry)), ExitButtonVisible);
         asked = answer;
         return await answer;
     }
+
+    /// <summary>The same, but there is no way round the question.</summary>
+    public Task<int?> Insist(string title, string text, params IReadOnlyList<string> choices) =>
+        WithoutExit(() => Ask(title, text, choices));
+
+    public Task<int?> Insist(string title, string text, IReadOnlyList<ViewData> entries, params IReadOnlyList<string> buttonTexts) =>
+        WithoutExit(() => Ask(title, text, entries, buttonTexts));
 
     /// <summary>Cards with one word on all their buttons.</summary>
     public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, string buttonText,
@@ -99,6 +97,14 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     {
         if (index < words.Count && words[index] != "") return words[index];
         return words.Count > 0 && words[0] != "" ? words[0] : "确认";
+    }
+
+    async Task<int?> WithoutExit(Func<Task<int?>> ask)
+    {
+        var hadExit = ExitButtonVisible;
+        ExitButtonVisible = false;
+        try { return await ask(); }
+        finally { ExitButtonVisible = hadExit; }
     }
 
     void Begin(string title, string text, float width)
