@@ -1,13 +1,15 @@
 namespace Canglan.Game.Npc;
 
 /// <summary>
-/// What somebody would have the player do this month. Friends ask for what they will owe a favour for, and the first time they
-/// surely do; others send letters. Of each kind that earns a favour there is one at most.
+/// What somebody would have the player do this month. Those who trust the player ask for what they will owe a favour for, and the
+/// first time they surely do; others send letters. Of each kind that earns a favour there is one at most.
 /// </summary>
 sealed class ErrandOffers(CharacterBehavior giver)
 {
     const int MAX_CHARACTER_MISSION_COUNT = 4;
-    const float Friend = 20;
+
+    /// <summary>From here on people ask for favours. That takes more than a friend.</summary>
+    public const int Trusted = 20;
 
     readonly float relation = giver.character.relationWithPlayer;   // what others have told doesn't count here
     readonly List<CharacterMission> offers = [];
@@ -16,11 +18,9 @@ sealed class ErrandOffers(CharacterBehavior giver)
 
     bool IsFull => offers.Count >= MAX_CHARACTER_MISSION_COUNT;
 
-    static ErrandMakers Makers => ErrandMakers.I;
-
     public List<CharacterMission> Generate()
     {
-        var isFirstFavourDue = relation >= Friend && !giver.HasTriggeredRenQingMissionOnce();
+        var isFirstFavourDue = relation >= Trusted && !giver.HasTriggeredRenQingMissionOnce();
         var chance = Chance((relation < 0 ? 5 : 30) + Helper.Between(-10, 10));
         for (var tries = Helper.Between(3, 5) + (Helper.GetChance(20) ? 1 : 0); tries > 0; tries--)
             if (!IsFull && Helper.GetChance(Chance(chance + Helper.Between(-5, 5)))) OfferOne();
@@ -32,8 +32,8 @@ sealed class ErrandOffers(CharacterBehavior giver)
 
     void OfferOne()
     {
-        if (relation <= Friend) TryAdd(NewSmallErrand());
-        else if (!hasRescue && TryAdd(Makers.PrisonRescue(giver))) hasRescue = true;
+        if (relation <= Trusted) TryAdd(NewSmallErrand());
+        else if (!hasRescue && TryAdd(CharacterPrisonRescueMission.TryGenerate(giver))) hasRescue = true;
         else TryAdd(NewFavour());
     }
 
@@ -46,25 +46,29 @@ sealed class ErrandOffers(CharacterBehavior giver)
     }
 
     CharacterMission? NewFavour() =>
-        (FamilyCharacterHelper.IsFamilyMember(giver.character) ? Makers.FamilyCamp(giver) : null)
-        ?? (giver.currentMenPaiID != "" ? Makers.SectCamp(giver) : null)
+        (FamilyCharacterHelper.IsFamilyMember(giver.character) ? CharacterFamilyCampMission.TryGenerate(giver) : null)
+        ?? (giver.currentMenPaiID != "" ? CharacterSectCampMission.TryGenerate(giver) : null)
         ?? NewCommonFavour()
-        ?? Makers.Adventure(giver);
+        ?? CharacterAdventureMission.TryGenerate(giver);
 
     CharacterMission? NewCommonFavour() => Host.Current.Random.Next(100) switch
     {
-        < 50 => NewSearch() ?? Makers.TeachLesson(giver),
-        < 75 => Makers.TeachLesson(giver),
-        _ => Makers.RobItem(giver),
-    } ?? NewSearch() ?? Makers.TeachLesson(giver) ?? Makers.RobItem(giver);
-
-    CharacterMission? NewSearch() =>
-        (Helper.GetChance(50) ? Makers.FindItem(giver) : null) ?? Makers.FindPerson(giver) ?? Makers.FindItem(giver);
+        < 50 => NewSearch() ?? NewLesson(),
+        < 75 => NewLesson(),
+        _ => NewRobbery(),
+    } ?? NewSearch() ?? NewLesson() ?? NewRobbery();
 
     CharacterMission? NewSmallErrand() => Host.Current.Random.Next(100) switch
     {
-        < 70 => Makers.DeliverLetter(giver),
-        < 85 => Makers.TeachLesson(giver),
-        _ => Makers.RobItem(giver),
-    } ?? Makers.DeliverLetter(giver) ?? Makers.TeachLesson(giver) ?? Makers.RobItem(giver);
+        < 70 => NewLetter(),
+        < 85 => NewLesson(),
+        _ => NewRobbery(),
+    } ?? NewLetter() ?? NewLesson() ?? NewRobbery();
+
+    CharacterMission? NewSearch() => (Helper.GetChance(50) ? CharacterFindItemMission.TryGenerate(giver) : null)
+        ?? CharacterFindPersonMission.TryGenerate(giver) ?? (CharacterMission?)CharacterFindItemMission.TryGenerate(giver);
+
+    CharacterMission? NewLetter() => CharacterDeliverLetterMission.TryGenerate(giver);
+    CharacterMission? NewLesson() => CharacterTeachLessonMission.TryGenerate(giver);
+    CharacterMission? NewRobbery() => CharacterRobItemMission.TryGenerate(giver);
 }

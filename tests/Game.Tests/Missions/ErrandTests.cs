@@ -146,9 +146,11 @@ public class ErrandTests : MeetingScene
         const int Givers = 300;
         Quarrel();
         var homes = MissionPlaces.Land().Where(loc => !MapData.I[loc].IsBlock).ToArray();
-        var makers = ErrandMakers.I;
         Func<CharacterBehavior, CharacterMission?>[] kinds =
-            [makers.FindItem, makers.FindPerson, makers.FamilyCamp, makers.SectCamp, makers.Adventure, makers.TeachLesson];
+        [
+            CharacterFindItemMission.TryGenerate, CharacterFindPersonMission.TryGenerate, CharacterFamilyCampMission.TryGenerate,
+            CharacterSectCampMission.TryGenerate, CharacterAdventureMission.TryGenerate, CharacterTeachLessonMission.TryGenerate,
+        ];
         for (var i = 0; i < Givers; i++)
         {
             giver.currentPos = homes.Random();

@@ -10,16 +10,7 @@ public class ErrandOfferTests : Meadow
 
     readonly CharacterBehavior giver;
 
-    public ErrandOfferTests()
-    {
-        giver = Put("giver", Between);
-        var makers = ErrandMakers.I;
-        makers.RobItem = makers.FindItem = makers.FamilyCamp = makers.SectCamp = makers.Adventure = _ => null;
-        makers.DeliverLetter = _ => new Letter();
-        makers.TeachLesson = _ => new Lesson();
-        makers.FindPerson = _ => new Search();
-        makers.PrisonRescue = _ => new Rescue();
-    }
+    public ErrandOfferTests() => giver = Put("giver", Between);
 
     [Theory]
     [InlineData(-50, 0.1, 1.2, false)]
@@ -30,12 +21,16 @@ public class ErrandOfferTests : Meadow
     {
         giver.character.relationWithPlayer = relation;
         giver.MarkRenQingMissionOnce();
+        Put("rival", Between);
+        for (var i = 0; i < 6; i++) giver.character.allRelations.Add(Put($"friend {i}", new(Between.x + 50, Between.y)).character.characterId);
+        GameData.World.cityDatas.Add("town", new() { cityId = "town", loc = West });
+        GameData.World.SendNpcToPrison(Put("prisoner", Between));
 
         var months = Enumerable.Range(0, Months).Select(_ => NextMonth()).ToArray();
 
         Assert.InRange(months.Average(offers => offers.Count), least, most);
-        Assert.Equal(isFriend, months.Any(offers => offers.OfType<Rescue>().Any()));
-        Assert.NotEqual(isFriend, months.Any(offers => offers.OfType<Letter>().Any()));
+        Assert.Equal(isFriend, months.Any(offers => offers.OfType<CharacterPrisonRescueMission>().Any()));
+        Assert.NotEqual(isFriend, months.Any(offers => offers.OfType<CharacterDeliverLetterMission>().Any()));
         Assert.All(months, offers => Assert.True(
             offers.Count <= 4 && offers.Where(offer => offer.HasRenQing()).GroupBy(offer => offer.GetType()).All(kind => kind.Count() == 1)));
     }
@@ -43,8 +38,6 @@ public class ErrandOfferTests : Meadow
     [Fact]
     public void ANewFriendSurelyAsksForAFavourOnce()
     {
-        ErrandMakers.I.DeliverLetter = _ => null;
-        ErrandMakers.I.TeachLesson = _ => null;
         giver.character.relationWithPlayer = 20;
 
         Assert.Contains(NextMonth(), offer => offer.HasRenQing());
@@ -75,17 +68,7 @@ public class ErrandOfferTests : Meadow
     List<CharacterMission> NextMonth()
     {
         GameData.I.roundCount++;
+        Session.I.LetterReceivers.Clear();
         return giver.GetMission();
     }
-
-    sealed class Letter : CharacterMission
-    {
-        public override bool HasRenQing() => false;
-    }
-
-    sealed class Lesson : CharacterMission;
-
-    sealed class Search : CharacterMission;
-
-    sealed class Rescue : CharacterMission;
 }

@@ -3,7 +3,6 @@ namespace Canglan.Game.Missions;
 /// <summary>What somebody would have the player do this month, and how far they still are from asking for favours.</summary>
 public sealed class CharacterMissionWindow : WindowInstance<CharacterMissionWindow>, IShowsPeople
 {
-    const int Friend = 20;
     const float LeftSide = 0, RightSide = 1120;
 
     readonly MeetingPlace place = new(LeftSide, RightSide);
@@ -46,9 +45,9 @@ public sealed class CharacterMissionWindow : WindowInstance<CharacterMissionWind
     void RefreshRenQingProgress()
     {
         var relation = current.character.RelationWithPlayer;
-        var steps = Math.Clamp((int)MathF.Round(relation), 0, Friend);
-        favour.SetActive(relation <= Friend);
-        (progress.Value, progressText.Content) = ((float)steps / Friend, $"({steps}/{Friend})");
+        var steps = Math.Clamp((int)MathF.Round(relation), 0, ErrandOffers.Trusted);
+        favour.SetActive(relation <= ErrandOffers.Trusted);
+        (progress.Value, progressText.Content) = ((float)steps / ErrandOffers.Trusted, $"({steps}/{ErrandOffers.Trusted})");
     }
 
     async Task Accept(CharacterMission mission)
