@@ -25,7 +25,7 @@ public static class CampGuards
 
     /// <summary>How much there is to be learned from them.</summary>
     public static float CalculateEnemyCampFinalFix(IEnumerable<Character> enemies) =>
-        Math.Max(1, MathF.Pow(MathF.Pow(enemies.Max(enemy => enemy.WuXue()), 0.645f), 0.35f));
+        Math.Max(1, CharacterBehavior.GetTrainingFactor(enemies.Max(enemy => enemy.WuXue())));
 
     static Character Guard(RangeOfTitle range)
     {

@@ -1,9 +1,9 @@
 namespace Canglan.Game.Interaction;
 
-/// <summary>How a person's liking of the player is written: friends in green, foes in red.</summary>
+/// <summary>Who is a friend of the player's and who a foe, and how that is written: in green, and in red.</summary>
 public static class Liking
 {
-    const float Friend = 15, Foe = -15;
+    public const float Friend = 15, Foe = -15;
 
     /// <summary>For whoever the player hasn't met.</summary>
     public const string Unknown = "—";

@@ -3,8 +3,6 @@ namespace Canglan.Game.Interaction;
 /// What a victim says to a robber.
 partial class RobAction
 {
-    const float RelationGoodThreshold = 15, RelationBadThreshold = -15;
-
     static readonly string[] robTalkGood =
     [
         "你我素来相安无事，为何要下这般狠手？", "江湖相识一场，竟要如此相逼？", "平日待你不薄，你却来这一出？", "念及旧情，我也不愿与你为敌。", "你若缺钱直说，何必走这条路？",
@@ -22,16 +20,16 @@ partial class RobAction
 
     public static string GetRobTalk(Character target) => target.GetTieDialogueText() ?? (target.RelationWithPlayer switch
     {
-        >= RelationGoodThreshold => robTalkGood,
-        <= RelationBadThreshold => robTalkBad,
+        >= Liking.Friend => robTalkGood,
+        <= Liking.Foe => robTalkBad,
         _ => robTalkNormal,
     }).Random();
 
     /// <summary>How a friend, a foe or anybody else speaks of it.</summary>
     static float NormalizeRobRelation(Character target) => target.RelationWithPlayer switch
     {
-        >= RelationGoodThreshold => 20,
-        <= RelationBadThreshold => -20,
+        >= Liking.Friend => 20,
+        <= Liking.Foe => -20,
         _ => 0,
     };
 }

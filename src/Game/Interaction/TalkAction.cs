@@ -4,7 +4,6 @@ namespace Canglan.Game.Interaction;
 public sealed class TalkAction : PlayerActionBase
 {
     const int Days = 3, Gain = 3;
-    const float Foe = -15, Friend = 15;
 
     public override string GetActionName() => "交谈";
 
@@ -23,7 +22,7 @@ public sealed class TalkAction : PlayerActionBase
     public static bool Chat(Character person)
     {
         person.AddNpcMemory(NpcMemorySourceType.Player, (int)PlayerMemoryActionType.Talk);
-        if (person.RelationWithPlayer is < Foe or >= Friend) return false;
+        if (person.RelationWithPlayer is < Liking.Foe or >= Liking.Friend) return false;
         person.OnRelationChange(Gain);
         GameData.I.AddHistory($"与{person.cNamhe}促膝长谈！");
         return true;

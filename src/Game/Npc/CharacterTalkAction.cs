@@ -4,11 +4,10 @@ namespace Canglan.Game.Npc;
 public sealed class CharacterTalkAction : CharacterAction
 {
     const int Nearby = 10, Chance = 20, Gain = 2;
-    const float Friend = 15;
 
     protected override void Active()
     {
-        if (behavior.DistanceToPlayer > Nearby || character.RelationWithPlayer < Friend || !Helper.GetChance(Chance)) return;
+        if (behavior.DistanceToPlayer > Nearby || character.RelationWithPlayer < Liking.Friend || !Helper.GetChance(Chance)) return;
         CallOnPlayer(CAvtions.Talk, Chat);
     }
 

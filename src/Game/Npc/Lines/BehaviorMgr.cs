@@ -65,8 +65,8 @@ public static partial class BehaviorMgr
 
     static string[] CompanionWords(float relation) => relation switch
     {
-        >= 15 => companionGreetingsGood,
-        <= -15 => companionGreetingsBad,
+        >= Liking.Friend => companionGreetingsGood,
+        <= Liking.Foe => companionGreetingsBad,
         _ => companionGreetings,
     };
 

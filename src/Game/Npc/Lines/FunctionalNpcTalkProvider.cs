@@ -5,8 +5,6 @@ namespace Canglan.Game.Npc;
 /// <summary>The words of people with a trade, who don't speak from the talk table.</summary>
 public static partial class FunctionalNpcTalkProvider
 {
-    const float RelationGoodThreshold = 15, RelationBadThreshold = -15;
-
     /// <summary>False for people without a trade. The tokens of the line are still to be filled.</summary>
     public static bool TryGetTalk(string type, Character npc, [NotNullWhen(true)] out string? content)
     {
@@ -34,8 +32,8 @@ public static partial class FunctionalNpcTalkProvider
         _ when type.Contains("任务") => pools.Mission,
         _ => npc.RelationWithPlayer switch
         {
-            >= RelationGoodThreshold => pools.GreetingGood,
-            <= RelationBadThreshold => pools.GreetingBad,
+            >= Liking.Friend => pools.GreetingGood,
+            <= Liking.Foe => pools.GreetingBad,
             _ => pools.GreetingNormal,
         },
     };

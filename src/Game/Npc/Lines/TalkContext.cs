@@ -7,8 +7,6 @@ public sealed partial record TalkContext(string Type, bool IsMale, bool IsToMale
 {
     public const string Greeting = "问候";
 
-    const float GreetingExtremeThreshold = 15;
-
     /// The favour that they owe; -1 when it is of no interest.
     public int Favour { get; init; } = -1;
 
@@ -30,7 +28,7 @@ public sealed partial record TalkContext(string Type, bool IsMale, bool IsToMale
     public bool IsPlayerRanked => CharacterMgr.Instance.TryGetRankIndex(GameData.Player, out _);
 
     /// Friends and foes are greeted as such.
-    public bool IsStrong => IsGreeting && Math.Abs(Relation) >= GreetingExtremeThreshold;
+    public bool IsStrong => IsGreeting && Relation is >= Liking.Friend or <= Liking.Foe;
 
     /// How much they owe, as a key; empty when it is of no interest.
     public string FavourKey => Favour switch { < 0 => "", 0 => "_人情无", <= 6 => "_人情中", _ => "_人情高" };
