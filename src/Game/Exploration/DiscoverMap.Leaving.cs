@@ -4,9 +4,8 @@ namespace Canglan.Game.Exploration;
 partial class DiscoverMap
 {
     /// <summary>The mission that sent the player here.</summary>
-    ITaskEncounterMission? BoundMission => currentQiYuData is not { sncCode: not "" } place ? null
-        : GameData.I.currentMissions.OfType<IBoundInteractionMission>()
-            .FirstOrDefault(mission => mission.BoundInteractionSncCode == place.sncCode) as ITaskEncounterMission;
+    ITaskEncounterMission? BoundMission =>
+        currentQiYuData is { } place ? MissionPlaces.MissionOf(place) as ITaskEncounterMission : null;
 
     /// <summary>The place belongs to a search, of which only the goal counts.</summary>
     bool IsSearch => currentQiYuData?.moreDatas.GetBool(RenQingMissionKeys.MissionFinalOnly) == true;
