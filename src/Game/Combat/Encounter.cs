@@ -44,11 +44,10 @@ public sealed record Encounter(List<Character> Enemies, CombatType Kind, string 
     {
         var isWon = new Answer<bool>();
         CombatSystem.Instance.isMingBuFight = IsMingBu;
-        var picture = Picture ?? FightGround.GetCombatBackgroundSprite(Place);
         List<Character> players = [GameData.Player];
         if (HasPanel && BeforeCombatWindow.IsReady)
-            BeforeCombatWindow.I.Show(players, Enemies, () => End(true), () => End(false), Kind, Place, picture);
-        else CombatSystem.Instance.OnInit(players, Enemies, () => End(true), () => End(false), Kind, Place, picture);
+            BeforeCombatWindow.I.Show(players, Enemies, () => End(true), () => End(false), Kind, Place, Picture);
+        else CombatSystem.Instance.OnInit(players, Enemies, () => End(true), () => End(false), Kind, Place, Picture);
         return await isWon;
 
         // It goes on whatever becomes of the flow that waits for it.
