@@ -102,11 +102,8 @@ partial class WorldData
         for (var i = 0; i < TownTries && towns.Length > 0; i++)
         {
             var city = towns.Random()!;
-            List<Loc> free = [];
-            for (var x = city.loc.x - radius; x <= city.loc.x + radius; x++)
-                for (var y = city.loc.y - radius; y <= city.loc.y + radius; y++)
-                    if (IsEmpty(new(x, y))) free.Add(new(x, y));
-            if (free.Count > 0) return (city, free.Random());
+            Loc[] free = [.. Loc.GetSquare(city.loc, radius).Where(IsEmpty)];
+            if (free.Length > 0) return (city, free.Random());
         }
         return null;
     }

@@ -33,5 +33,11 @@ public record struct Loc
         }
     }
 
+    /// <summary>The cells up to so many away in each direction, column by column. Some may lie beyond the edge.</summary>
+    public static IEnumerable<Loc> GetSquare(Loc center, int reach) =>
+        from dx in Enumerable.Range(-reach, 2 * reach + 1)
+        from dy in Enumerable.Range(-reach, 2 * reach + 1)
+        select new Loc(center.x + dx, center.y + dy);
+
     public override readonly string ToString() => $"{x}:{y}";
 }

@@ -32,11 +32,8 @@ public static class WorldActivity
     public static Loc? FindGround(Loc town)
     {
         var area = MapData.I[town].areaName;
-        List<Loc> free = [];
-        for (var x = town.x - Reach; x <= town.x + Reach; x++)
-            for (var y = town.y - Reach; y <= town.y + Reach; y++)
-                if (GameData.World.IsEmpty(new(x, y)) && MapData.I[x, y].areaName == area) free.Add(new(x, y));
-        return free.Count > 0 ? free.Random() : null;
+        Loc[] free = [.. Loc.GetSquare(town, Reach).Where(loc => GameData.World.IsEmpty(loc) && MapData.I[loc].areaName == area)];
+        return free.Length > 0 ? free.Random() : null;
     }
 
     /// <summary>Somebody has other worries now, such as a fight.</summary>
