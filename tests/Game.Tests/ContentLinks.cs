@@ -40,7 +40,7 @@ public class ContentLinks : GameTest
         var (steps, scenes) = (content.Assets<StoryStep>("MainStory"), content.Assets<JuQingContent>("JuQing"));
         Lead("MainStory", steps.SelectMany(step => new[] { step.scene, step.after }), "scene", scenes.ConvertAll(scene => scene.id));
         Lead("MainStory", steps.SelectMany(step => new[] { step.nextTitle, step.leastTitle }), "title", titles);
-        Lead("MainStory", steps.Select(step => step.otherwise), "step", steps.ConvertAll(step => step.id));
+        Lead("MainStory", steps.SelectMany(step => new[] { step.otherwise, step.next?.arrived_actionType }), "step", steps.ConvertAll(step => step.id));
         Lead("MainStory", steps.Select(step => (step.next as GuideAdventureMission)?.adventureID), "adventure", adventures);
         Lead("MainStory", steps.SelectMany(step => step.gifts?.items.Keys.ToArray() ?? []), "item", items);
         Lead("JuQing", scenes.SelectMany(scene => scene.alldatas).Select(line => line.c_icon).Where(icon => SpriteMgr.GetSprite(icon) == null), "picture", []);

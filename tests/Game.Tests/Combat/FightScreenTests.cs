@@ -29,6 +29,7 @@ public class FightScreenTests : FightScene
         Host.Preferences.Set("加速", 5);
         for (var fights = 1; fights <= 3; fights++)
         {
+            if (fights > 1) Host.Screen.Resize(640, 360);   // fighters are painted faster
             var player = Somebody<PlayerCharacter>(6, "女_07");
             (player.characterId, player.cNamhe) = (Character.CHRARCTER_ID, "一个名字长得让人喘不过气来的江湖人物");
             Character[] crowd = [.. Enumerable.Range(1, 5).Select(i => Somebody<Character>(4, $"男_0{i}"))];
