@@ -6,7 +6,6 @@ public static class SaveSlots
     const int Kept = 6;
     const string Key = "mainFile";
 
-
     public const string Ending = ".sav";
 
     /// Where deleted playthroughs go first. No player's name begins with a dot.

@@ -86,7 +86,7 @@ public static class Files
             info.Delete();
             return true;
         }
-        catch (Exception fault) when (Files.IsRefusal(fault))
+        catch (Exception fault) when (IsRefusal(fault))
         {
             return false;
         }

@@ -35,7 +35,7 @@ public sealed class DiscoverGrid : Panel, IClipsContent
             var at = PlaceOf(cell);
             Add(new CellDiscoverUI(map, cell, wall) { Left = at.X, Top = at.Y });
         }
-        Add(playerSign = new(SignSide, CharacterPortraitResolver.ResolvePortrait(GameData.Player)) 
+        Add(playerSign = new(SignSide, CharacterPortraitResolver.ResolvePortrait(GameData.Player))
         {
             Left = 0, Top = 0, IsGhost = true, RingColor = Palette.Cinnabar,
         });

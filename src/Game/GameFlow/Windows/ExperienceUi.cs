@@ -10,7 +10,7 @@ public sealed partial class ExperienceUi : Sheet
     readonly Text rarity = new("", TextStyle.Lead with { Size = 23 }) { Along = Align.Centre };
     readonly Plaque nameBackground = new("", size: 54);
     readonly Text des = new("", TextStyle.Body) { Along = Align.Centre };
-    readonly Text gifts = new("", TextStyle.Lead with { Size = 22 }) 
+    readonly Text gifts = new("", TextStyle.Lead with { Size = 22 })
     {
         Color = Tones.Bonus, Along = Align.Centre, TakesPointer = true,
     };

@@ -42,7 +42,7 @@ public sealed class WanderingLine : Control, IClipsContent
         if (!IsLonger) return;
         var place = painter.Device(SKRect.Create(Size));
         var edge = Fading / Size.Width;
-        var (before, after) = (content.Offset.X < 0 ? SKColors.Transparent : SKColors.White, 
+        var (before, after) = (content.Offset.X < 0 ? SKColors.Transparent : SKColors.White,
             -content.Offset.X < move ? SKColors.Transparent : SKColors.White);
         using var fade = SKShader.CreateLinearGradient(new(place.Left, 0), new(place.Right, 0),
             [before, SKColors.White, SKColors.White, after], [0, edge, 1 - edge, 1], SKShaderTileMode.Clamp);
