@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Canglan.Desktop;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Online;
 using Canglan.Stage;
 using Canglan.Stage.Windowing;
 using SkiaSharp;
@@ -31,6 +32,7 @@ static Exception? Play(StartOptions options)
 {
     using var host = new Host(new(ContentFolder.Find(), options.DataFolder));
     host.Prepare();
+    if (options.Server is { } server) host.Preferences.Set(ServerAddress.Key, server);
     var icon = Path.Combine(host.Options.ContentFolder, "pictures/window/canglan.ico");
     using var window = new NativeWindow(host, new("苍岚", icon, options.Size, options.Software));
     if (options.Shot is { } file) window.Drawn += picture =>

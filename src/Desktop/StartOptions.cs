@@ -1,4 +1,5 @@
 using System.Globalization;
+using Canglan.Game.Online;
 using SkiaSharp;
 
 namespace Canglan.Desktop;
@@ -6,10 +7,13 @@ namespace Canglan.Desktop;
 /// <summary>What can be said on the command line.</summary>
 sealed class StartOptions
 {
-    public const string Usage = "canglan [--data DIR] [--size WxH] [--software] [--shot FILE.png --after SECONDS]";
+    public const string Usage = "canglan [--data DIR] [--server ADDRESS] [--size WxH] [--software] [--shot FILE.png --after SECONDS]";
 
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "canglan");
+
+    /// <summary>Where friends meet from now on; empty to play alone again.</summary>
+    public string? Server { get; private set; }
 
     public SKSizeI? Size { get; private set; }
 
@@ -30,6 +34,7 @@ sealed class StartOptions
             switch (option)
             {
                 case "--data": options.DataFolder = Path.GetFullPath(Next(option)); break;
+                case "--server": options.Server = ReadServer(Next(option)); break;
                 case "--size": options.Size = ReadSize(Next(option)); break;
                 case "--software": options.Software = true; break;
                 case "--shot": options.Shot = Path.GetFullPath(Next(option)); break;
@@ -41,6 +46,12 @@ sealed class StartOptions
 
         string Next(string option) =>
             rest.TryDequeue(out var word) ? word : throw new FormatException($"{option} needs a value.");
+    }
+
+    static string ReadServer(string text)
+    {
+        if (text != "") ServerAddress.Read(text);
+        return text;
     }
 
     static SKSizeI ReadSize(string text) =>

@@ -1,4 +1,5 @@
 using Canglan.Game.World;
+using Canglan.Game.Online;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
@@ -25,7 +26,7 @@ public sealed class Player : IDisposable
 
     readonly List<string> exceptions = [];
 
-    public Player(HostOptions options, int width = 1920, int height = 1080)
+    public Player(HostOptions options, int width = 1920, int height = 1080, string? server = null)
     {
         Host = new(options);
         Host.Log.Written += line =>
@@ -33,6 +34,7 @@ public sealed class Player : IDisposable
             if (line.Kind is LogKind.Exception or LogKind.Error) exceptions.Add($"{line.Message}\n{line.StackTrace}");
         };
         Host.Screen.Resize(width, height);
+        if (server != null) Host.Preferences.Set(ServerAddress.Key, server);
         Game.GameFlow.Game.Boot(Host);
         Settle();
     }
@@ -143,6 +145,13 @@ public sealed class Player : IDisposable
             Host.Advance(Math.Min(seconds, Moment));
             if (Host.Workers.IsBusy) Settle();      // a busy machine must not cost game time
         }
+        Settle();
+    }
+
+    /// <summary>Lets real time pass, as somebody else's computer may need some.</summary>
+    public void Pause(double seconds)
+    {
+        for (var watch = System.Diagnostics.Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < seconds; Thread.Sleep(16)) Host.Frame();
         Settle();
     }
 

@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, go, follow, read, adventure, maze, roam, hover, type, key, wait, until, size, shot, get, quit";
+        "look, click, try, cell, go, follow, read, adventure, maze, roam, hover, type, key, wait, pause, until, size, shot, get, quit";
 
     int reported;
 
@@ -53,6 +53,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "type": player.Type(rest); break;
             case "key": player.Press(KeyOf(rest)); break;
             case "wait": player.Wait(double.Parse(rest)); break;
+            case "pause": player.Pause(double.Parse(rest)); break;
             case "until": player.WaitFor(rest); break;
             case "size": Resize(rest.Split(' ')); break;
             case "shot": player.Shot(rest); break;

@@ -18,6 +18,16 @@ public static class DeviceInfo
         }
     }
 
+    /// <summary>What a server learns when somebody logs in.</summary>
+    public static Dictionary<string, string> ForServer() => new()
+    {
+        ["version"] = VersionData.currentVersion,
+        ["device"] = RuntimeInformation.RuntimeIdentifier,
+        ["systemVersion"] = RuntimeInformation.OSDescription,
+        ["os"] = OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux",
+        ["deviceID"] = Id,
+    };
+
     public static IEnumerable<(string Label, string Value)> Lines() =>
     [
         ("发送时间：", $"{DateTime.Now}"),

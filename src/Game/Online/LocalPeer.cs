@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>
@@ -43,6 +45,8 @@ public sealed class LocalPeer : IPeer
             case ("OnChat", [ChatData line]): Pass(line with { accountName = Guest }); break;
         }
     }
+
+    public void Dispose() => IsConnected = false;
 
     int AmountOf(int key) => key == NetWork_OnLineItem.AdsCoinItemKey ? Held.amount : 0;
 

@@ -14,7 +14,7 @@ public sealed class NetClient(IPeer peer)
 {
     readonly List<object> targets = [];
 
-    public event Action? OnConnected;
+    public event Action? OnConnected, OnLost;
 
     /// <summary>Who answers. What an earlier one still has to say is none of the game's business.</summary>
     public IPeer Peer { get; set; } = peer;
@@ -27,6 +27,8 @@ public sealed class NetClient(IPeer peer)
     }
 
     public void TellConnected() => OnConnected?.Invoke();
+
+    public void TellLost() => OnLost?.Invoke();
 
     public void Register(object target)
     {

@@ -4,20 +4,24 @@ namespace Canglan.Game.Online;
 /// The account manager: who is logged in, the settings that the peer hands out, and notices that lie above every scene. It lives
 /// from its first use to the end of the program.
 /// </summary>
-public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
+public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 {
     readonly WarningWindow warningWindow = new();
     readonly UserInfoPanel infoMask = new();
+    readonly LoginPanel loginPanel = new();
     readonly WaitingMask waitingMask = new();
+    readonly AccountButton openInfoBtn = new();
     readonly Column listMsgRoot = new() { Top = 120, Gap = 12, Across = Align.Centre, IsGhost = true };
+    readonly Grants grants = new();
 
     public NetWorkPlyaerMgr()
     {
-        onLineItem = new(this);
+        Client = new(ChoosePeer());
+        (onLineItem, Controller) = (new(this), new(this));
         Client.Register(this);
         Client.Register(onLineItem);
-        Client.OnConnected += OnSerStart;
-        foreach (var window in new WindowUI[] { infoMask, warningWindow })
+        Add(openInfoBtn);
+        foreach (var window in new WindowUI[] { infoMask, loginPanel, warningWindow })
         {
             window.WindowInit();
             Add(window);
@@ -28,7 +32,9 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 
     public static NetWorkPlyaerMgr I => Instance;
 
-    public NetClient Client { get; } = new(new LocalPeer());
+    public NetClient Client { get; }
+
+    public NetWorlkController Controller { get; }
 
     public IPlatform Platform { get; set; } = new NoPlatform();
 
@@ -36,14 +42,6 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 
     /// <summary>The settings of this run.</summary>
     public SaveData saveData { get; private set; } = new();
-
-    public bool isLogin { get; private set; }
-
-    /// <summary>The name of the account that is logged in.</summary>
-    public string playerName { get; private set; } = "";
-
-    /// <summary>What waits for the next login, each once.</summary>
-    public List<Action> onLoginSuccess { get; } = [];
 
     /// <summary>A life is being played.</summary>
     public bool isInGame { get; set; }
@@ -69,8 +67,9 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     public void Use(IPeer peer)
     {
         isLogin = false;
+        Client.Peer.Dispose();
         Client.Peer = peer;
-        Client.Connect();
+        Controller.TryReconnect();
     }
 
     [Rpc] public void ShowWarning(string text) => warningWindow.Show("提示", text);
@@ -84,7 +83,11 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     /// <summary>Notes an achievement, and tells the player the first time.</summary>
     public void UnLockAc(string acid) => Achievements.Reach(acid);
 
-    public void OpenUserInfo() => infoMask.Show();
+    /// <summary>Tells the peer of an error.</summary>
+    public void SendReport(string textText)
+    {
+        if (isLogin) Client.Send("OnReportBugNew", textText, VersionData.currentVersion);
+    }
 
     /// <summary>Nothing below can be pressed until the work has ended.</summary>
     public async Task<T> WaitFor<T>(string text, Task<T> work)
@@ -101,27 +104,40 @@ public sealed class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     {
         saveData = new();
         foreach (var (key, value) in setting) saveData.Set(key, value);
-    }
-
-    [Rpc] public void LoginCallback(bool result, string rContent, string id, string name)
-    {
-        if (rContent != "登录成功") return;
-        (isLogin, playerName) = (true, name);
-        Action[] waiting = [.. onLoginSuccess];
-        onLoginSuccess.Clear();
-        foreach (var action in waiting) action();
-        if (isInGame && NetChatWindow.IsReady) NetChatWindow.I.CollectHistory();
+        Host.Current.Root.Find<StartMenu>(evenHidden: false)?.ShowSettings();
+        if (saveData.GetInt("测试") > 0 && Host.Current.Root.Find<ShowLog>() == null) Host.Current.Root.Add(new ShowLog());
     }
 
     [Rpc] public void GetGameTimeCallBack(int result) => currentGameTime = result;
 
     [Rpc] public void CheckAdsAmountCallBack(int result) => totalAmount = result;
 
+    [Rpc] public void AddItems(string id, int amount) => grants.Add(id, $"{amount}");
+
+    [Rpc] public void ReviewReward() => grants.Add(nameof(ReviewReward));
+
+    [Rpc] public void HuoDongReward() => grants.Add(nameof(HuoDongReward));
+
+    [Rpc] public void GongFaReward() => grants.Add(nameof(GongFaReward));
+
     protected override void Awake()
     {
         base.Awake();
-        Client.Connect();
+        Controller.TryReconnect();
     }
 
-    void OnSerStart() => Client.Send("GetInfo", "GetInfo");
+    protected override void Update() => grants.HandOut();
+
+    protected override void OnDestroy() => Client.Peer.Dispose();
+
+    IPeer ChoosePeer()
+    {
+        try { return Server == "" ? new LocalPeer() : new ServerPeer(ServerAddress.Read(Server)); }
+        catch (FormatException mistake)
+        {
+            Host.Current.Log.Warning(mistake.Message);
+            Server = "";
+            return new LocalPeer();
+        }
+    }
 }

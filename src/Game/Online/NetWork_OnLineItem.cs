@@ -1,7 +1,6 @@
-namespace Canglan.Game.Online;
+using Canglan.Wire;
 
-/// <summary>One item of the account's store, as the peer tells it.</summary>
-public sealed record Play_savedataData(int ItemKey, int Amount);
+namespace Canglan.Game.Online;
 
 /// <summary>The items that the peer keeps for the account, for all of its lives. The coins (侠客令) are one of them.</summary>
 public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)

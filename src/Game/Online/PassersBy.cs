@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>People who talk to each other within earshot. Nobody of them listens.</summary>

@@ -45,7 +45,10 @@ public class TextInput : Control, ITextTarget, IClipsContent
 
     public override bool IsEnabled => Enabled;
 
-    public override string Label => Content != "" ? Content : Placeholder;
+    /// <summary>Nobody may read it on the screen, or copy it from there.</summary>
+    public bool IsSecret { get; init; }
+
+    public override string Label => Content != "" ? Shown : Placeholder;
 
     public SKRect Caret
     {
@@ -56,6 +59,8 @@ public class TextInput : Control, ITextTarget, IClipsContent
             return caret;
         }
     }
+
+    string Shown => IsSecret ? new('●', Content.Length) : Content;
 
     bool IsFocused => Host.Current.Input.Focused == this;
 
@@ -98,6 +103,7 @@ public class TextInput : Control, ITextTarget, IClipsContent
             case { Key: Key.Backspace }: Edit(() => text.Delete(-1)); break;
             case { Key: Key.Delete }: Edit(() => text.Delete(1)); break;
             case { Key: Key.A, Control: true }: text.Select(0, Content.Length); break;
+            case { Key: Key.C or Key.X, Control: true } when IsSecret: break;
             case { Key: Key.C, Control: true }: desktop.Clipboard = text.Selected; break;
             case { Key: Key.V, Control: true }: Type(desktop.Clipboard); break;
             case { Key: Key.X, Control: true }:
@@ -126,7 +132,7 @@ public class TextInput : Control, ITextTarget, IClipsContent
     void DrawWords(Painter painter)
     {
         var isEmpty = Content == "";
-        var words = BlockOf(isEmpty ? Placeholder : Content);
+        var words = BlockOf(isEmpty ? Placeholder : Shown);
         var corner = painter.Device(new SKPoint(Margin - scrolled, (Size.Height - words.Size.Height) / 2));
         var color = isEmpty || !Enabled ? Palette.HeavyInk : Style.Color;
         foreach (var (writing, at) in words.Place(Size.Width, 0)) painter.Write(writing, corner + at, color);
@@ -157,7 +163,7 @@ public class TextInput : Control, ITextTarget, IClipsContent
         return text.Stops.MinBy(stop => MathF.Abs(WidthTo(stop) - x));
     }
 
-    float WidthTo(int index) => index == 0 ? 0 : BlockOf(Content[..index]).Size.Width;
+    float WidthTo(int index) => index == 0 ? 0 : BlockOf(Shown[..index]).Size.Width;
 
     TextBlock BlockOf(string words) => new([new(words)], Style, 1e6f, Host.Current.Screen.Scale, Host.Current.Fonts);
 }

@@ -1,4 +1,5 @@
 using Canglan.Game.Online;
+using Canglan.Wire;
 
 namespace Canglan.Game.Tests.Online;
 
@@ -15,6 +16,8 @@ sealed class FakePeer : IPeer
     public int? Held { get; set; }
 
     public void Connect(NetClient client) { }
+
+    public void Dispose() { }
 
     /// <summary>Takes the local peer's place, with somebody logged in or not.</summary>
     public FakePeer Begin(bool isLoggedIn = true)

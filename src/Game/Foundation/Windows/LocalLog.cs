@@ -1,4 +1,5 @@
 using System.Text;
+using Canglan.Game.Online;
 
 namespace Canglan.Game.Foundation;
 
@@ -34,6 +35,7 @@ public sealed class LocalLog : Panel
     {
         if (line.Kind != LogKind.Exception) return;
         contentRoot.Write($"{line.Message}\n{line.StackTrace}", Palette.BurntInk);
+        NetWorkPlyaerMgr.I.SendReport($"{line.Message}\n{line.StackTrace}");
         SetActive(true);
         SetAsLastSibling();
     }

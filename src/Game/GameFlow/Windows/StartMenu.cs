@@ -52,15 +52,16 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
     protected override void Awake()
     {
         base.Awake();
-        ShowSettings(NetWorkPlyaerMgr.I.saveData);
+        ShowSettings();
         notices.ShowOnce();
         music.Play();
         _ = SpriteMgr.Load(LoadingWindow.Pictures);   // what comes next is ready when it is wanted
     }
 
     /// <summary>Shows what the service has to say and where its links lead.</summary>
-    void ShowSettings(SaveData settings)
+    public void ShowSettings()
     {
+        var settings = NetWorkPlyaerMgr.I.saveData;
         newsText.Content = settings.GetString("最新资讯") ?? "";
         newsGo.SetActive(newsText.Content != "");
         qqBtn.SetActive(!settings.GetString("qq频道").IsEmpty());

@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>One line of the chat: the player's own at the right. What people wrote is shown as plain characters.</summary>

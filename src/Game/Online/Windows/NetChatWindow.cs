@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>The world chat (江湖传音), at the left edge, so that the map stays in use.</summary>
@@ -80,7 +82,8 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
     void CheckAndSend()
     {
         var (length, player) = (inputField.Content.Length, GameData.Player);
-        if (player.WuXue() < WuXueNeeded && GameData.I.roundCount < MonthsNeeded)
+        if (!Account.isLogin) Account.ShowLogin();
+        else if (player.WuXue() < WuXueNeeded && GameData.I.roundCount < MonthsNeeded)
             Account.ShowWarning("江湖传音功能未解锁\r\n武学80以上或时间十年以后");
         else if (length == 0) Account.ShowWarning("不能发送空消息");
         else if (length > LongestLine) Account.ShowWarning("消息过长");

@@ -1,4 +1,4 @@
-namespace Canglan.Game.Online;
+namespace Canglan.Wire;
 
 /// <summary>One line of the world chat.</summary>
 public sealed record ChatData

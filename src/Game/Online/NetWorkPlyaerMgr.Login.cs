@@ -1,0 +1,116 @@
+namespace Canglan.Game.Online;
+
+/// How somebody logs in: by himself with what was remembered, or in the login window.
+partial class NetWorkPlyaerMgr
+{
+    const double AnswerTime = 10;
+
+    readonly RememberedAccount remembered = new();
+    RememberedAccount.Entry? attempt;
+    bool isAnswered;
+
+    /// <summary>The server that the game belongs to; empty for who plays alone.</summary>
+    public string Server { get; private set; } = Host.Current.Preferences.GetString(ServerAddress.Key);
+
+    public bool isLogin { get; private set; }
+
+    /// <summary>The name of the account that is logged in.</summary>
+    public string playerName { get; private set; } = "";
+
+    /// <summary>What waits for the next login, each once.</summary>
+    public List<Action> onLoginSuccess { get; } = [];
+
+    /// <summary>The account panel, or the way to it.</summary>
+    public void OpenUserInfo()
+    {
+        if (isLogin) infoMask.Show();
+        else ShowLogin();
+    }
+
+    public void ShowLogin()
+    {
+        loginPanel.Open();
+        if (Client.Connected) return;
+        Controller.connectAc = () => ShowWarning("网络连接已恢复");
+        ShowWarning("网络连接异常,请等待重连");
+    }
+
+    public void Logout() => isLogin = false;
+
+    /// <summary>At each connection: the settings, and the account of last time.</summary>
+    public void OnSerStart()
+    {
+        Client.Send("GetInfo", "GetInfo");
+        if (!isLogin && remembered.Read() is { } known && known.Server == Server) OnLogin(known.Id, known.Password);
+    }
+
+    public Task Log(string id, string password) => Ask("登录中", () => OnLogin(id, password));
+
+    public Task Regis(string name, string id, string password) => Ask("注册中", () => Client.Send("Register", name, id, password));
+
+    [Rpc] public void LoginCallback(bool result, string rContent, string id, string name)
+    {
+        isAnswered = true;
+        switch (rContent)
+        {
+            case "没有账号": ShowWarning("您输入的账号不存在,请确认或注册"); break;
+            case "账号或密码错误": ShowWarning("密码错误，请检查"); break;
+            case "你的账号在其他地方被登录":
+                isLogin = false;
+                ShowWarning(rContent);
+                break;
+            case "登录成功": OnLoginSuccessd(name); break;
+        }
+    }
+
+    [Rpc] public void RegisterCallback(string result)
+    {
+        isAnswered = true;
+        switch (result)
+        {
+            case "账户名已经存在" or "昵称已存在": ShowWarning(result); break;
+            case "昵称非法": ShowWarning("昵称非法!"); break;
+            case "注册成功":
+                loginPanel.ShowRegistered();
+                ShowWarning("注册成功!请登录!");
+                break;
+        }
+    }
+
+    void OnLogin(string id, string password)
+    {
+        attempt = new(Server, id, password);
+        Client.Send("Login", id, password);
+    }
+
+    void OnLoginSuccessd(string name)
+    {
+        (isLogin, playerName) = (true, name);
+        if (attempt != null) remembered.Write(attempt);
+        attempt = null;
+        loginPanel.Close();
+        Action[] waiting = [.. onLoginSuccess];
+        onLoginSuccess.Clear();
+        foreach (var action in waiting) action();
+        if (Server != "") Client.Send("RecivedClientInfos", DeviceInfo.ForServer());
+        if (!isInGame) return;
+        onLineItem.RefreshCargo();
+        Start(() => onLineItem.GetAdsCoin(refreshCount: true));
+        if (NetChatWindow.IsReady) NetChatWindow.I.CollectHistory();
+    }
+
+    /// <summary>Nothing can be pressed until the answer, or until it is clear that none will come.</summary>
+    async Task Ask(string words, Action send)
+    {
+        isAnswered = false;
+        waitingMask.Show(words);
+        try
+        {
+            send();
+            var latest = Host.Current.Clock.RealTime + AnswerTime;
+            await Wait.Until(() => isAnswered || Host.Current.Clock.RealTime >= latest);
+        }
+        finally { waitingMask.SetActive(false); }
+        if (!isAnswered) ShowWarning("请求超时,请检查网络连接状态以及权限");
+    }
+}

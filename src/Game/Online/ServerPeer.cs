@@ -1,0 +1,45 @@
+using Canglan.Wire;
+
+namespace Canglan.Game.Online;
+
+/// <summary>A server somewhere else. What it says reaches the game on the main thread.</summary>
+public sealed class ServerPeer(ServerAddress address) : IPeer
+{
+    readonly MainLoop loop = Host.Current.Loop;
+    ServerLink? link;
+
+    public bool IsConnected { get; private set; }
+
+    public void Connect(NetClient client)
+    {
+        if (link != null) return;
+        var mine = link = new(address);
+        mine.Connected = () => Post(() =>
+        {
+            IsConnected = true;
+            client.TellConnected();
+        });
+        mine.Called = call => Post(() => client.Receive(call.Name, call.Arguments!));
+        mine.Lost = () => Post(() =>
+        {
+            link = null;
+            if (!IsConnected) return;
+            IsConnected = false;
+            client.TellLost();
+        });
+        mine.Open();
+
+        void Post(Action action) => loop.Post(() =>
+        {
+            if (link == mine && client.Peer == this) action();
+        });
+    }
+
+    public void Call(string funtion, object[] parm) => link?.Send(Message.Of(new Call(funtion, parm), Command.Reliable));
+
+    public void Dispose()
+    {
+        link?.Dispose();
+        (link, IsConnected) = (null, false);
+    }
+}

@@ -1,0 +1,145 @@
+using Microsoft.AspNetCore.Identity;
+using Microsoft.Data.Sqlite;
+
+namespace Canglan.Server;
+
+/// <summary>One account, without its password.</summary>
+public sealed record Account(int Id, string Name, string PlayerName, bool IsBarred);
+
+/// <summary>All accounts with their items, in one file. Any thread may call it.</summary>
+public sealed class Accounts : IDisposable
+{
+    public const int CoinKey = 1001;
+
+    const string Schema = """
+        CREATE TABLE IF NOT EXISTS account (id INTEGER PRIMARY KEY, account TEXT NOT NULL UNIQUE, password TEXT NOT NULL,
+            playerName TEXT NOT NULL UNIQUE, ban INTEGER NOT NULL DEFAULT 0, seconds INTEGER NOT NULL DEFAULT 0,
+            adsDay TEXT NOT NULL DEFAULT '', dailyAdsAmount INTEGER NOT NULL DEFAULT 0, totalAdsAmount INTEGER NOT NULL DEFAULT 0,
+            registerTime TEXT NOT NULL, device TEXT NOT NULL DEFAULT '');
+        CREATE TABLE IF NOT EXISTS play_savedata (uid INTEGER NOT NULL, itemKey INTEGER NOT NULL, amount INTEGER NOT NULL,
+            PRIMARY KEY (uid, itemKey));
+        CREATE TABLE IF NOT EXISTS bugreport (id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, version TEXT NOT NULL, content TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS setting (name TEXT PRIMARY KEY, value TEXT NOT NULL);
+        """;
+
+    readonly SqliteConnection database;
+    readonly Lock access = new();
+    readonly PasswordHasher<string> hasher = new();
+
+    public Accounts(string file)
+    {
+        database = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        database.Open();
+        Run(Schema);
+    }
+
+    /// <summary>Answers what the game tells the player.</summary>
+    public string Register(string playerName, string account, string password)
+    {
+        var hash = hasher.HashPassword(account, password);      // slow on purpose, so not under the lock
+        lock (access)
+        {
+            if (Read("SELECT 1 FROM account WHERE account = $0", account).Count > 0) return "账户名已经存在";
+            if (Read("SELECT 1 FROM account WHERE playerName = $0", playerName).Count > 0) return "昵称已存在";
+            Run("INSERT INTO account (playerName, account, password, registerTime) VALUES ($0, $1, $2, $3)",
+                playerName, account, hash, DateTime.UtcNow.ToString("s"));
+            return "注册成功";
+        }
+    }
+
+    /// <summary>The account, if there is one of that name; and whether the password is its own.</summary>
+    public (Account? Account, bool IsProven) Login(string account, string password)
+    {
+        var row = Read("SELECT id, account, playerName, ban, password FROM account WHERE account = $0", account).FirstOrDefault();
+        if (row == null) return default;
+        var isProven = hasher.VerifyHashedPassword(account, (string)row[4], password) != PasswordVerificationResult.Failed;
+        return (new((int)(long)row[0], account, (string)row[2], (long)row[3] != 0), isProven);
+    }
+
+    public int? Find(string account) =>
+        Read("SELECT id FROM account WHERE account = $0", account).FirstOrDefault() is [long id] ? (int)id : null;
+
+    public void Delete(int id)
+    {
+        lock (access)
+        {
+            Run("DELETE FROM play_savedata WHERE uid = $0", id);
+            Run("DELETE FROM bugreport WHERE uid = $0", id);
+            Run("DELETE FROM account WHERE id = $0", id);
+        }
+    }
+
+    public Dictionary<int, int> Items(int id) => Read("SELECT itemKey, amount FROM play_savedata WHERE uid = $0 AND amount > 0", id)
+        .ToDictionary(row => (int)(long)row[0], row => (int)(long)row[1]);
+
+    /// <summary>Answers the new amount, which never falls below 0.</summary>
+    public int Add(int id, int key, int amount)
+    {
+        lock (access)
+        {
+            var sum = (int)Math.Clamp((long)Items(id).GetValueOrDefault(key) + amount, 0, int.MaxValue);
+            Run("INSERT OR REPLACE INTO play_savedata (uid, itemKey, amount) VALUES ($0, $1, $2)", id, key, sum);
+            return sum;
+        }
+    }
+
+    public int RewardsToday(int id) =>
+        Read("SELECT dailyAdsAmount FROM account WHERE id = $0 AND adsDay = $1", id, Today).FirstOrDefault() is [long count] ? (int)count : 0;
+
+    /// <summary>Counts one more reward, unless the day has had its share.</summary>
+    public bool TryCountReward(int id, int mostPerDay)
+    {
+        lock (access)
+        {
+            var count = RewardsToday(id);
+            if (count >= mostPerDay) return false;
+            Run("UPDATE account SET dailyAdsAmount = $1, adsDay = $2, totalAdsAmount = totalAdsAmount + 1 WHERE id = $0", id, count + 1, Today);
+            return true;
+        }
+    }
+
+    public void AddTime(int id, TimeSpan played) => Run("UPDATE account SET seconds = seconds + $1 WHERE id = $0", id, (long)played.TotalSeconds);
+
+    public TimeSpan PlayedTime(int id) =>
+        TimeSpan.FromSeconds(Read("SELECT seconds FROM account WHERE id = $0", id).FirstOrDefault() is [long seconds] ? seconds : 0);
+
+    public void SetDevice(int id, string device) => Run("UPDATE account SET device = $1 WHERE id = $0", id, device);
+
+    public void Report(int id, string version, string content) =>
+        Run("INSERT INTO bugreport (uid, version, content) VALUES ($0, $1, $2)", id, version, content);
+
+    public Dictionary<string, string> Settings() =>
+        Read("SELECT name, value FROM setting").ToDictionary(row => (string)row[0], row => (string)row[1]);
+
+    public void Set(string name, string value) => Run("INSERT OR REPLACE INTO setting (name, value) VALUES ($0, $1)", name, value);
+
+    public void Dispose() => database.Dispose();
+
+    static string Today => DateTime.Today.ToString("yyyy-MM-dd");
+
+    void Run(string sql, params object[] values) => Use(sql, values, command => command.ExecuteNonQuery());
+
+    List<object[]> Read(string sql, params object[] values) => Use(sql, values, command =>
+    {
+        var rows = new List<object[]>();
+        using var reader = command.ExecuteReader();
+        while (reader.Read())
+        {
+            var row = new object[reader.FieldCount];
+            reader.GetValues(row);
+            rows.Add(row);
+        }
+        return rows;
+    });
+
+    T Use<T>(string sql, object[] values, Func<SqliteCommand, T> use)
+    {
+        lock (access)
+        {
+            using var command = database.CreateCommand();
+            command.CommandText = sql;
+            for (var i = 0; i < values.Length; i++) command.Parameters.AddWithValue($"${i}", values[i]);
+            return use(command);
+        }
+    }
+}

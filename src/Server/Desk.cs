@@ -1,0 +1,131 @@
+using System.Text.Json;
+using Canglan.Wire;
+
+namespace Canglan.Server;
+
+/// <summary>Answers the calls of one game, and trusts none of them.</summary>
+public sealed class Desk(Player player, Room room, Accounts accounts, Limits limits)
+{
+    const int LoginsPerMinute = 10, RegistrationsPerMinute = 3, ReportsPerMinute = 10, CallsPerMinute = 1200;
+    const int LinesPerMinute = 72, LongestLine = 80, LongestName = 40, LongestReport = 8000;
+    const int RewardsPerDay = 3, UsualReward = 10;
+
+    /// <summary>False when the connection has to end.</summary>
+    public bool Take(Message message)
+    {
+        if (message.Command == Command.Disconnect || !limits.Allows(player.Sender, "call", CallsPerMinute)) return false;
+        if (message.Command == Command.HeartbeatRequest) player.Send(Message.Of(Command.HeartbeatReply));
+        if (!message.IsCall) return true;
+        Call call;
+        try { call = Call.Read(message.Body); }
+        catch (InvalidDataException) { return false; }
+        if (player.Account is { } account) Answer(call, account);
+        else Answer(call);
+        return true;
+    }
+
+    public void Leave() => room.Leave(player);
+
+    /// <summary>What a stranger may ask.</summary>
+    void Answer(Call call)
+    {
+        switch (call.Name, call.Arguments)
+        {
+            case ("GetInfo", _): Welcome(); break;
+            case ("Login", [string account, string password]): Login(account, password); break;
+            case ("Register", [string playerName, string account, string password]):
+                player.Call("RegisterCallback", Register(playerName, account, password));
+                break;
+        }
+    }
+
+    void Answer(Call call, Account account)
+    {
+        switch (call.Name, call.Arguments)
+        {
+            case ("GetInfo" or "Login" or "Register", _): Answer(call); break;
+            case ("GetGameTime", _): player.Call("GetGameTimeCallBack", MinutesOf(account)); break;
+            case ("RecivedClientInfos", [Dictionary<string, string> infos]):
+                accounts.SetDevice(account.Id, Cut(JsonSerializer.Serialize(infos), LongestReport));
+                break;
+            case ("OnReportBugNew", [string text, string version]) when limits.Allows(player.Sender, "report", ReportsPerMinute):
+                accounts.Report(account.Id, Cut(version, LongestName), Cut(text, LongestReport));
+                break;
+            case ("GetHistory", _): player.Call("HistoryCallBack", room.History); break;
+            case ("OnChat", [ChatData line]): Say(line, account); break;
+            case ("SendCargoToClient", _):
+                player.Call("ReciveNetCargo", accounts.Items(account.Id));
+                player.Call("CheckAdsAmountCallBack", accounts.RewardsToday(account.Id));
+                break;
+            case ("GetItemAmount", [int key]):
+                player.Call("GetItemAmountCallback", new Play_savedataData(key, accounts.Items(account.Id).GetValueOrDefault(key)));
+                break;
+            case ("AddItem", [int key and > 0 and not Accounts.CoinKey, int amount and > 0]): Change(account, key, amount); break;
+            case ("SafeMinusItem", [int key and > 0, int amount and > 0]): Change(account, key, -amount); break;
+            case ("OnGetAdsReward", _): Reward(account); break;
+        }
+    }
+
+    void Welcome()
+    {
+        player.Call("SendLocal", false);
+        player.Call("ReciveSetting", accounts.Settings());
+    }
+
+    void Login(string name, string password)
+    {
+        if (!limits.Allows(player.Sender, "login", LoginsPerMinute))
+        {
+            player.Call("ShowWarning", "试得太勤了，歇一分钟再来。");
+            Refuse("");
+            return;
+        }
+        var (account, isProven) = accounts.Login(name, password);
+        if (account == null) Refuse("没有账号");
+        else if (!isProven) Refuse("账号或密码错误");
+        else if (account.IsBarred) Refuse("");
+        else
+        {
+            room.Enter(player, account);
+            player.Call("LoginCallback", true, "登录成功", account.Name, account.PlayerName);
+        }
+
+        void Refuse(string reason) => player.Call("LoginCallback", false, reason, "", "");
+    }
+
+    string Register(string playerName, string account, string password)
+    {
+        var isSound = playerName.Length is >= 2 and <= 10 && account.Length is >= 5 and <= 15 && password.Length is >= 7 and <= 20
+            && playerName.Concat(account).All(letter => char.IsLetterOrDigit(letter) || letter == '_');
+        if (!isSound) return "昵称非法";
+        return limits.Allows(player.Sender, "register", RegistrationsPerMinute) ? accounts.Register(playerName, account, password) : "";
+    }
+
+    void Say(ChatData line, Account account)
+    {
+        if (line.content.Length is 0 or > LongestLine || !limits.Allows(player.Sender, "chat", LinesPerMinute)) return;
+        room.Say(new()
+        {
+            accountName = account.PlayerName, content = line.content,
+            name = Cut(line.name, LongestName), iconID = Cut(line.iconID, LongestName), title = Cut(line.title, LongestName),
+        });
+    }
+
+    void Reward(Account account)
+    {
+        if (!accounts.TryCountReward(account.Id, RewardsPerDay))
+        {
+            player.Call("ShowWarning", "今日广告以上限");
+            return;
+        }
+        var isSet = int.TryParse(accounts.Settings().GetValueOrDefault("adsmulti"), out var amount) && amount > 0;
+        Change(account, Accounts.CoinKey, isSet ? amount : UsualReward);
+        player.Call("CheckAdsAmountCallBack", accounts.RewardsToday(account.Id));
+    }
+
+    void Change(Account account, int key, int by) => player.Call("ItemChangeCallback", key, accounts.Add(account.Id, key, by));
+
+    int MinutesOf(Account account) => (int)(accounts.PlayedTime(account.Id) + (DateTime.UtcNow - player.LoggedInAt)).TotalMinutes;
+
+    static string Cut(string text, int longest) => text.Length <= longest ? text : text[..longest];
+}

@@ -1,0 +1,31 @@
+using System.Threading.Channels;
+using Canglan.Wire;
+
+namespace Canglan.Server;
+
+/// <summary>One connection, and the account that has logged in on it.</summary>
+public sealed class Player(string sender, Action hangUp)
+{
+    const int LongestQueue = 1000;
+
+    readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
+
+    /// <summary>The machine that it comes from.</summary>
+    public string Sender => sender;
+
+    public Account? Account { get; set; }
+
+    public DateTime LoggedInAt { get; set; }
+
+    public ChannelReader<byte[]> Outgoing => outgoing.Reader;
+
+    public void Call(string name, params object?[] arguments) => Send(Message.Of(new Call(name, arguments)));
+
+    /// <summary>Never waits. Who doesn't read what they are sent is cut off.</summary>
+    public void Send(Message message)
+    {
+        if (!outgoing.Writer.TryWrite(Frames.Pack(message))) hangUp();
+    }
+
+    public void Close() => outgoing.Writer.TryComplete();
+}

@@ -1,0 +1,76 @@
+using Canglan.Wire;
+
+namespace Canglan.Server;
+
+/// <summary>Everybody who is logged in, and what they have said.</summary>
+public sealed class Room(Accounts accounts)
+{
+    const int Remembered = 99;
+
+    readonly Lock access = new();
+    readonly Dictionary<int, Player> players = [];
+    readonly Queue<ChatData> history = new();
+
+    public List<ChatData> History
+    {
+        get
+        {
+            lock (access) return [.. history];
+        }
+    }
+
+    /// <summary>A login elsewhere ends the older one. Its connection stays, or both would push each other out for ever.</summary>
+    public void Enter(Player player, Account account)
+    {
+        lock (access)
+        {
+            Leave(player);
+            if (players.TryGetValue(account.Id, out var older))
+            {
+                Leave(older);
+                older.Call("LoginCallback", false, "你的账号在其他地方被登录", "", "");
+            }
+            (player.Account, player.LoggedInAt) = (account, DateTime.UtcNow);
+            players[account.Id] = player;
+        }
+    }
+
+    public void Leave(Player player)
+    {
+        lock (access)
+        {
+            if (player.Account is not { } account) return;
+            accounts.AddTime(account.Id, DateTime.UtcNow - player.LoggedInAt);
+            players.Remove(account.Id);
+            player.Account = null;
+        }
+    }
+
+    public void Say(ChatData line)
+    {
+        lock (access)
+        {
+            history.Enqueue(line);
+            if (history.Count > Remembered) history.Dequeue();
+        }
+        Tell("OnChat", line);
+    }
+
+    public void ClearChat()
+    {
+        lock (access) history.Clear();
+        Tell("ClearAll");
+    }
+
+    public void Tell(string name, params object?[] arguments)
+    {
+        Player[] all;
+        lock (access) all = [.. players.Values];
+        foreach (var player in all) player.Call(name, arguments);
+    }
+
+    public Player? Find(int account)
+    {
+        lock (access) return players.GetValueOrDefault(account);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Canglan.Wire;
+
+/// <summary>A call of a method on the other side. Its arguments come from a closed list of types, each with a number.</summary>
+public sealed record Call(string Name, object?[] Arguments)
+{
+    const byte ByName = 1, ByHash = 2;
+
+    enum Kind : byte { None, Bool, Int, Text, Texts, Numbers, Chat, Chats, Item }
+
+    public byte[] ToBytes()
+    {
+        var writer = new WireWriter().Byte(ByName).Text(Name);
+        foreach (var argument in Arguments) Write(writer, argument);
+        return writer.Written.ToArray();
+    }
+
+    /// <summary>A call by the number of a method has no name: neither side takes one.</summary>
+    public static Call Read(ReadOnlySpan<byte> body)
+    {
+        var reader = new WireReader(body);
+        var flags = reader.Byte();
+        var name = (flags & ByName) != 0 ? reader.Text() : "";
+        if ((flags & ByHash) != 0) reader.Compact();
+        var arguments = new List<object?>();
+        while (!reader.IsAtEnd) arguments.Add(Read(ref reader));
+        return new(name, [.. arguments]);
+    }
+
+    static void Write(WireWriter writer, object? value)
+    {
+        switch (value)
+        {
+            case null: Begin(Kind.None); break;
+            case bool flag: Begin(Kind.Bool).Byte(flag ? (byte)1 : (byte)0); break;
+            case int number: Begin(Kind.Int).Compact(number); break;
+            case string text: Begin(Kind.Text).Text(text); break;
+            case ChatData line: WriteLine(Begin(Kind.Chat), line); break;
+            case Play_savedataData item: Begin(Kind.Item).Compact(item.ItemKey).Compact(item.Amount); break;
+            case Dictionary<string, string> texts:
+                Begin(Kind.Texts).Compact(texts.Count);
+                foreach (var (key, text) in texts) writer.Text(key).Text(text);
+                break;
+            case Dictionary<int, int> numbers:
+                Begin(Kind.Numbers).Compact(numbers.Count);
+                foreach (var (key, number) in numbers) writer.Compact(key).Compact(number);
+                break;
+            case List<ChatData> lines:
+                Begin(Kind.Chats).Compact(lines.Count);
+                foreach (var line in lines) WriteLine(writer, line);
+                break;
+            default: throw new ArgumentException($"{value.GetType().Name} can't be sent.", nameof(value));
+        }
+
+        WireWriter Begin(Kind kind) => writer.Byte((byte)kind);
+    }
+
+    static object? Read(ref WireReader reader)
+    {
+        switch ((Kind)reader.Byte())
+        {
+            case Kind.None: return null;
+            case Kind.Bool: return reader.Byte() != 0;
+            case Kind.Int: return reader.Compact();
+            case Kind.Text: return reader.Text();
+            case Kind.Chat: return ReadLine(ref reader);
+            case Kind.Item: return new Play_savedataData(reader.Compact(), reader.Compact());
+            case Kind.Texts:
+                var texts = new Dictionary<string, string>();
+                for (var left = reader.Compact(); left > 0; left--) texts[reader.Text()] = reader.Text();
+                return texts;
+            case Kind.Numbers:
+                var numbers = new Dictionary<int, int>();
+                for (var left = reader.Compact(); left > 0; left--) numbers[reader.Compact()] = reader.Compact();
+                return numbers;
+            case Kind.Chats:
+                var lines = new List<ChatData>();
+                for (var left = reader.Compact(); left > 0; left--) lines.Add(ReadLine(ref reader));
+                return lines;
+            default: throw new InvalidDataException("An argument is of no known type.");
+        }
+    }
+
+    static void WriteLine(WireWriter writer, ChatData line) => writer
+        .Text(line.accountName).Text(line.name).Text(line.iconID).Text(line.title).Text(line.sect).Text(line.content);
+
+    static ChatData ReadLine(ref WireReader reader) => new()
+    {
+        accountName = reader.Text(), name = reader.Text(), iconID = reader.Text(),
+        title = reader.Text(), sect = reader.Text(), content = reader.Text(),
+    };
+}

@@ -1,0 +1,20 @@
+namespace Canglan.Wire;
+
+/// <summary>What a message is for.</summary>
+public enum Command : byte
+{
+    /// From the game: a call that must arrive. From either side: any other call.
+    Reliable = 0, Call = 1,
+
+    HeartbeatRequest = 8, HeartbeatReply = 9, Identity = 18, Acknowledged = 21, Disconnect = 22,
+}
+
+/// <summary>One message: a call, or bytes that belong to its command.</summary>
+public sealed record Message(bool IsCall, Command Command, byte[] Body)
+{
+    public const byte CallMarker = 68, RawMarker = 74;
+
+    public static Message Of(Call call, Command command = Command.Call) => new(IsCall: true, command, call.ToBytes());
+
+    public static Message Of(Command command, byte[]? body = null) => new(IsCall: false, command, body ?? []);
+}

@@ -1,0 +1,230 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Online;
+using Canglan.Server;
+using Canglan.Stage.Controls;
+using Canglan.Wire;
+
+namespace Canglan.Game.Tests.Online;
+
+/// <summary>The game and the real server, over real sockets.</summary>
+public sealed class ServerTests : WindowTest, IAsyncLifetime
+{
+    readonly string folder = Directory.CreateTempSubdirectory("canglan-server-").FullName;
+    readonly int port = FreePort();
+    GameServer server = null!;
+
+    public async Task InitializeAsync() => await StartServer();
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task SomebodyRegistersSpeaksAndFindsHisCoinsAgain()
+    {
+        using var friend = Join("friend_1", "阿满");
+        Connect();
+        Register();
+        Player.Click("登录");
+        Until(() => Account.isLogin);
+        Assert.Equal("清和", Account.playerName);
+
+        GameData.I = new() { roundCount = 130 };
+        GameData.Player.cNamhe = "沈清和";
+        Account.isInGame = true;
+        Put<NetChatWindow>().Open();
+        Player.Wait(0.2);
+        NetChatWindow.I.Find<TextInput>()!.Content = "<size=99>有人吗";
+        Player.Click("发送");
+        var line = Assert.IsType<ChatData>(friend.Hear("OnChat")[0]);
+        Assert.Equal(("清和", "沈清和", "<size=99>有人吗"), (line.accountName, line.name, line.content));
+        Until(() => Player.Look().Contains("有人吗"));
+
+        var coins = 0;
+        Account.onLineItem.onAdsCoinUpdated += held => coins = held;
+        Account.onLineItem.HandleAdsRewardSuccess(1);
+        Until(() => coins == 10);
+        _ = Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(4, null));
+        Until(() => Account.onLineItem.playerSaveDataByItemKey.GetValueOrDefault(1001) == 6);
+
+        await server.DisposeAsync();
+        Until(() => !Account.isLogin);
+        Account.onLineItem.HandleAdsRewardSuccess(1);       // earned while nobody could be told
+        await StartServer();
+        Until(() => Account.isLogin && coins == 16);
+        foreach (var file in Directory.EnumerateFiles(folder).Append(Path.Combine(Host.Options.DataFolder, "preferences.json")))
+            if (File.Exists(file)) Assert.DoesNotContain("geheim-77", ReadShared(file));
+    }
+
+    [Fact]
+    public async Task AServerThatIsSilentOrGoneHoldsNobodyUp()
+    {
+        Connect();
+        await server.DisposeAsync();
+        using var silent = new TcpListener(IPAddress.Loopback, port);
+        silent.Start();
+        Until(() => !Account.Client.Connected);
+        Account.ShowLogin();
+        Until(() => Player.Look().Contains("请等待重连"));
+        Player.Click("确认");
+        Player.Wait(0.2);
+        Inputs()[0].Content = "qinghe07";
+        Inputs()[1].Content = "geheim-77";
+        Player.Click("登录");
+        Player.Wait(11);
+
+        Assert.Contains("请求超时", Player.Look());
+        await StartServerAfter(silent);
+    }
+
+    [Fact]
+    public void TheOperatorReachesWhoPlaysAndWhoWillPlay()
+    {
+        Connect();
+        Register();
+        Player.Click("登录");
+        Until(() => Account.isLogin);
+        var console = new Operator(server.Room, server.Accounts, TextWriter.Null);
+        Assert.Contains("30", console.Obey("coins qinghe07 30"));
+        console.Obey("item qinghe07 小福袋 2");
+        console.Obey("item qinghe07 无此物 2");
+        console.Obey("pack qinghe07 GongFaReward");
+        console.Obey("warn 今晚子时关门");
+        Until(() => Player.Look().Contains("今晚子时关门"));
+
+        GameData.I = new() { roundCount = 1 };
+        Account.isInGame = true;
+        PutAllWindows();
+        Until(() => GameData.Player.allMiji.Count == 5);
+        Assert.Equal(2, GameData.Player.itemByCount["小福袋"]);
+        Assert.DoesNotContain("无此物", GameData.Player.itemByCount.Keys);
+    }
+
+    [Theory]
+    [InlineData("garbage")]
+    [InlineData("endless")]
+    [InlineData("type")]
+    public void ABrokenFrameEndsOnlyItsOwnConnection(string kind)
+    {
+        using var friend = Join("friend_1", "阿满");
+        using var enemy = new Friend(port);
+        enemy.Send(kind switch
+        {
+            "garbage" => [1, 2, 3, 4, 5, 6, 7],
+            "endless" => Frames.Pack(Message.Of(Command.Call, new byte[1 << 17])),
+            _ => Frames.Pack(new(IsCall: true, Command.Call, [1, 2, 1, 0, 65, 200])),
+        });
+        Assert.True(enemy.IsCutOff());
+        friend.Send("GetGameTime");
+        friend.Hear("GetGameTimeCallBack");
+    }
+
+    [Fact]
+    public void NobodyTakesWhatIsNotHis()
+    {
+        using var friend = Join("friend_1", "阿满");
+        friend.Send("AddItem", 1001, 500);
+        friend.Send("SafeMinusItem", 1001, -500);
+        friend.Send("GetItemAmount", 1001);
+        Assert.Equal(new Play_savedataData(1001, 0), friend.Hear("GetItemAmountCallback")[0]);
+
+        using var enemy = new Friend(port);
+        enemy.Send("GetItemAmount", 1001);      // a stranger is answered nothing
+        enemy.Send("Login", "friend_1' OR '1'='1", "x");
+        Assert.Equal("没有账号", enemy.Hear("LoginCallback")[1]);
+        for (var i = 0; i < 12; i++) enemy.Send("Login", "friend_1", $"guess-{i}");
+        enemy.Hear("ShowWarning");
+        friend.Send("GetGameTime");             // his friend stays in all the while
+        friend.Hear("GetGameTimeCallBack");
+    }
+
+    [Fact]
+    public void ALoginElsewhereEndsTheOlderOne()
+    {
+        using var older = Join("friend_1", "阿满");
+        using var newer = new Friend(port);
+        newer.Send("Login", "friend_1", "password-1");
+        Assert.Equal(true, newer.Hear("LoginCallback")[0]);
+        Assert.Equal("你的账号在其他地方被登录", older.Hear("LoginCallback")[1]);
+        older.Send("GetInfo", "GetInfo");       // it is still connected, so that it doesn't come back by itself
+        older.Hear("ReciveSetting");
+    }
+
+    static NetWorkPlyaerMgr Account => NetWorkPlyaerMgr.I;
+
+    static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    static string ReadShared(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        return new StreamReader(stream, System.Text.Encoding.Latin1).ReadToEnd();
+    }
+
+    TextInput[] Inputs() => [.. Host.Root.Subtree().OfType<TextInput>().Where(input => input.IsActive)];
+
+    async Task StartServer()
+    {
+        server = new(new(folder, port, IsOpen: false));
+        await server.Start();
+    }
+
+    async Task StartServerAfter(TcpListener other)
+    {
+        other.Stop();
+        await StartServer();
+        Until(() => Account.Client.Connected);
+    }
+
+    Friend Join(string account, string name)
+    {
+        var friend = new Friend(port);
+        friend.Send("Register", name, account, "password-1");
+        Assert.Equal("注册成功", friend.Hear("RegisterCallback")[0]);
+        friend.Send("Login", account, "password-1");
+        Assert.Equal(true, friend.Hear("LoginCallback")[0]);
+        return friend;
+    }
+
+    void Connect()
+    {
+        Host.Preferences.Set(ServerAddress.Key, $"localhost:{port}");
+        Account.Destroy();      // as after a new start
+        Until(() => Account.Client.Connected);
+    }
+
+    void Register()
+    {
+        Account.OpenUserInfo();
+        Player.Wait(0.2);
+        Picture("LoginPanel");
+        Player.Click("注册");
+        Player.Wait(0.1);
+        foreach (var (input, words) in Inputs().Zip(["清和", "qinghe07", "geheim-77", "geheim-77"])) input.Content = words;
+        Picture("LoginPanel-register");
+        Player.Click("注册");
+        Until(() => Player.Look().Contains("注册成功!请登录!"));
+        Player.Click("确认");
+        Player.Wait(0.2);
+        Inputs()[1].Content = "geheim-77";
+    }
+
+    /// <summary>The network takes real time.</summary>
+    void Until(Func<bool> isTrue)
+    {
+        for (var watch = Stopwatch.StartNew(); !isTrue(); Thread.Sleep(3))
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(20), Player.Look());
+            Host.Frame();
+        }
+    }
+}
