@@ -8,6 +8,7 @@ namespace Canglan.Lives.Tests;
 public class GrowthTests : WindowTest
 {
     const int MostFights = 12;
+    const string Training = "click 精进";
 
     [Fact]
     public void AFighterLearnsTrainsLoadsIsWoundedAndHeals()
@@ -15,9 +16,11 @@ public class GrowthTests : WindowTest
         Host.Screen.Resize(640, 360);    // fighters are painted faster
         BeginAtTheTitle();
         var (score, arts) = (GameData.Player.WuXue(), GameData.Player.learnedGongFaDatas.Count);
-        Play(Lines("growth.txt"));
+        Play(Lines("growth.txt").TakeWhile(line => line != Training));
+        var level = GameData.Player.learnedGongFaDatas[^1].CurrentLevel;
+        Play(Lines("growth.txt").SkipWhile(line => line != Training));
         Assert.True(GameData.Player.WuXue() > score);
-        Assert.Equal((arts + 1, 1), (GameData.Player.learnedGongFaDatas.Count, GameData.Player.learnedGongFaDatas[^1].CurrentLevel));
+        Assert.Equal((arts + 1, level + 1), (GameData.Player.learnedGongFaDatas.Count, GameData.Player.learnedGongFaDatas[^1].CurrentLevel));
 
         var wounds = GameData.Player.shangBingRate;
         for (var fights = 0; wounds.Values.All(rate => rate == 0); fights++)
