@@ -35,6 +35,7 @@ sealed class Fights
         FirstDays();
         new Fights().Report();
         Tournaments.Print();
+        Secrets.Print();
     }
 
     /// <summary>Whoever has just begun, against one opponent of each danger: the second is to take 5 to 8 rounds, the fourth one try in four.</summary>
