@@ -166,10 +166,14 @@ sealed class Fights
     }
 
     /// <summary>Whether somebody wins who has just eaten.</summary>
-    public static bool Wins(PlayerCharacter player, List<Character> enemies, CombatType type = CombatType.Adventure)
+    public static bool Wins(PlayerCharacter player, List<Character> enemies, CombatType type = CombatType.Adventure) =>
+        Meet(player, enemies, type).isPlayerWin;
+
+    /// <summary>The fight of somebody who has just eaten.</summary>
+    public static Fight Meet(PlayerCharacter player, List<Character> enemies, CombatType type)
     {
         Eat(player);
-        return Run(new([player], enemies, type, "")).isPlayerWin;
+        return Run(new([player], enemies, type, ""));
     }
 
     public static Fight Duel(PlayerCharacter player, Character opponent, CombatType type)

@@ -16,6 +16,7 @@ var reports = new OrderedDictionary<string, Action>
 {
     ["world"] = WorldReport.Print,
     ["life"] = LifeReport.Print,
+    ["lives"] = Lives.Print,
     ["people"] = PeopleReport.Print,
     ["fights"] = Fights.Print,
     ["economy"] = Economy.Print,

@@ -50,6 +50,38 @@ public class SecondLifeTests : WindowTest
         Assert.Equal((2, 2), (GameData.I.lunHui, GameData.I.sect!.chuanRenDatas.Count));
         Assert.Equal(430 + 2450, GameData.I.sect.legacyPoint);
         Assert.Equal((481, 2), (GameData.I.roundCount, GameData.I.allHistortyC.Count));
+        Settle();
+
+        // The third life buys a secret and writes down an art, and the fourth learns it.
+        Master(50);
+        sect = GameData.I.sect;
+        var (perk, art) = (SecretTier.All[1].Offers(sect).First(), GongFaGenerate.Instance.GetLianTi((int)Rarity.Yipin, 10));
+        art.ToSect(sect.id);
+        GameData.Player.learnedGongFaDatas.Insert(0, art);
+        Player.Press(Key.G);
+        Open("秘传", "五品添词条", perk.nAme + "＋");
+        Confirm(1);
+        Player.Press(Key.Escape);
+        Open("", "藏经", "录入经典", "录");
+        Confirm(1);
+        Player.Wait(4);
+        Player.Press(Key.Escape);
+        Open("", "接任掌门");
+        Confirm(2);
+        ReadAndBeBorn();
+        Settle();
+        Assert.Equal([perk.id], GameData.I.sect.part_02);
+        Assert.True(Save());
+        Load();
+        Settle();
+        sect = GameData.I.sect!;
+        for (var i = 0; i < 6; i++) GameData.Player.allMiji.Add(GongFaGenerate.Instance.Generate((int)Rarity.Yipin, 0));
+        SectLibrary.Absorb(sect, [.. SectLibrary.Absorbable]);
+        Player.Press(Key.G);
+        Open("藏经", art.dataName, "研");
+        Assert.Equal((12, 10), (sect.jingDianPoint, GameData.Player.allMiji[^1].gongFaData.Level));
+        GongFaTraining.Learn(GameData.Player.allMiji[^1]);
+        Assert.Contains(GameData.Player.learnedGongFaDatas, known => known.dataName == art.dataName);
     }
 
     [Fact]
@@ -122,6 +154,16 @@ public class SecondLifeTests : WindowTest
         Picture("founding-a-sect");
         Player.Click("开宗立派");
         Confirm(1);
+    }
+
+    void Open(params IEnumerable<string> words)
+    {
+        foreach (var word in words)
+        {
+            Player.Wait(0.5);
+            if (word != "") Player.Click(word);
+        }
+        Player.Wait(0.5);
     }
 
     void Confirm(int questions)
