@@ -40,7 +40,6 @@ partial class PlayerManager
     {
         foreach (var seen in Loc.GetRoundLoc(toLoc, Sight)) WarFogManager.Instance.Show(seen);
         currentPos = toLoc;
-        WorldActivity.OnPlayerEnter(toLoc);
         GameData.I.currentRoundLeft -= MoveCost;    // a last step may take more than there is
         GameData.Player.OnGianJiYiExp(JiYiData.JIAOCHENG, LearnedByStep);
         canMove = GameData.I.currentRoundLeft > 0;

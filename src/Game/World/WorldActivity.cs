@@ -12,8 +12,6 @@ public static class WorldActivity
         TownActivitySystem.OnRoundPass();
     }
 
-    public static void OnPlayerEnter(Loc loc) { }
-
     /// <summary>Puts an activity on the map, for as long as it lasts.</summary>
     public static void RegisterInteraction(WorldActivityData activity)
     {
