@@ -3,7 +3,6 @@ using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
-using Canglan.Stage;
 
 namespace Canglan.Bench;
 

@@ -4,7 +4,6 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
-using Canglan.Game.World;
 using Canglan.Stage.Input;
 
 namespace Canglan.Lives.Tests;

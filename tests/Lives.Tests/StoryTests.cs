@@ -1,10 +1,8 @@
-using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Play;
-using Canglan.Stage.Input;
 
 namespace Canglan.Lives.Tests;
 

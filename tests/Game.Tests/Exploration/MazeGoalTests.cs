@@ -1,4 +1,3 @@
-using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.Items;
 using Canglan.Game.Missions;

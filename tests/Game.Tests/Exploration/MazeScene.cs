@@ -2,7 +2,6 @@ using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.Items;
-using Canglan.Game.Missions;
 using Canglan.Game.Tests.GameFlow;
 using Canglan.Game.World;
 

@@ -2,7 +2,6 @@ using Canglan.Game.Characters;
 using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
-using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.Interaction;
 using Canglan.Stage.Input;

@@ -1,4 +1,3 @@
-using Canglan.Game.Characters;
 using Canglan.Game.Combat;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;

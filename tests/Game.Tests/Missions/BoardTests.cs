@@ -1,4 +1,3 @@
-using Canglan.Game.Characters;
 using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Missions;

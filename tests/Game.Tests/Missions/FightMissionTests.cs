@@ -5,7 +5,6 @@ using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Game.Tests.World;
-using Canglan.Game.World;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Missions;
