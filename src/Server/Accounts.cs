@@ -1,3 +1,5 @@
+using System.Globalization;
+using Canglan.Wire;
 using Microsoft.AspNetCore.Identity;
 using Microsoft.Data.Sqlite;
 
@@ -19,6 +21,8 @@ public sealed class Accounts : IDisposable
         CREATE TABLE IF NOT EXISTS play_savedata (uid INTEGER NOT NULL, itemKey INTEGER NOT NULL, amount INTEGER NOT NULL,
             PRIMARY KEY (uid, itemKey));
         CREATE TABLE IF NOT EXISTS bugreport (id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, version TEXT NOT NULL, content TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS save (id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, name TEXT NOT NULL, summary TEXT NOT NULL,
+            time TEXT NOT NULL, progress INTEGER NOT NULL, file BLOB NOT NULL);
         CREATE TABLE IF NOT EXISTS setting (name TEXT PRIMARY KEY, value TEXT NOT NULL);
         """;
 
@@ -64,6 +68,7 @@ public sealed class Accounts : IDisposable
         lock (access)
         {
             Run("DELETE FROM play_savedata WHERE uid = $0", id);
+            Run("DELETE FROM save WHERE uid = $0", id);
             Run("DELETE FROM bugreport WHERE uid = $0", id);
             Run("DELETE FROM account WHERE id = $0", id);
         }
@@ -107,6 +112,20 @@ public sealed class Accounts : IDisposable
 
     public void Report(int id, string version, string content) =>
         Run("INSERT INTO bugreport (uid, version, content) VALUES ($0, $1, $2)", id, version, content);
+
+    /// <summary>The copies of an account's saves, the oldest first.</summary>
+    public IReadOnlyList<CloudSave> Saves(int owner) =>
+        [.. Read("SELECT id, name, summary, time, progress FROM save WHERE uid = $0 ORDER BY id", owner).Select(row => new CloudSave(
+            (int)(long)row[0], (string)row[1], (string)row[2], DateTime.Parse((string)row[3], CultureInfo.InvariantCulture), (int)(long)row[4]))];
+
+    public byte[]? SaveFile(int owner, int id) =>
+        Read("SELECT file FROM save WHERE uid = $0 AND id = $1", owner, id).FirstOrDefault() is [byte[] file] ? file : null;
+
+    public void AddSave(int owner, CloudSave save, byte[] file) => Run(
+        "INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, $5)",
+        owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file);
+
+    public void DeleteSave(int owner, int id) => Run("DELETE FROM save WHERE uid = $0 AND id = $1", owner, id);
 
     public Dictionary<string, string> Settings() =>
         Read("SELECT name, value FROM setting").ToDictionary(row => (string)row[0], row => (string)row[1]);

@@ -6,7 +6,9 @@ using Microsoft.AspNetCore.Server.Kestrel.Core;
 
 namespace Canglan.Server;
 
-/// <summary>The whole server: plain on this machine itself, encrypted for all others.</summary>
+/// <summary>
+/// The whole server: calls at its port, copies of saves at the next one; plain on this machine itself, encrypted for all others.
+/// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
     readonly WebApplication app;
@@ -21,7 +23,9 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton(Room).AddSingleton(Accounts).AddSingleton<Limits>();
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
+            kestrel.Limits.MaxRequestBodySize = Copies.Largest;
             kestrel.Listen(IPAddress.Loopback, options.Port, Serve);
+            kestrel.Listen(IPAddress.Loopback, options.Port + 1);
             if (!options.IsOpen) return;
             var certificate = Certificate.LoadOrMake(Path.Combine(options.DataFolder, "server.pfx"));
             foreach (var address in OwnAddresses())
@@ -31,10 +35,12 @@ public sealed class GameServer : IAsyncDisposable
                     listen.UseHttps(certificate);
                     Serve(listen);
                 });
+                kestrel.Listen(address, options.Port + 1, listen => listen.UseHttps(certificate));
                 Addresses.Add($"{address}:{options.Port}#{Certificate.Fingerprint(certificate)}");
             }
         });
         app = builder.Build();
+        Copies.Map(app);
         Addresses.Insert(0, $"localhost:{options.Port}");
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Canglan.Game.Online;
 
 namespace Canglan.Game.GameFlow;
 
@@ -37,7 +38,9 @@ partial class GameData
         saveResult = Saved;
         try
         {
-            await SaveSlots.Write(this);
+            var (name, month) = (playerCharacter.cNamhe, roundCount);
+            var file = await SaveSlots.Write(this);
+            NetWorkPlyaerMgr.I.UpLoadSave(file, new(0, name, $"{name}_{TimeText(month)}", DateTime.Now, month));
             Host.Current.Log.Message($"存档总耗时:{Stopwatch.GetElapsedTime(begun).TotalMilliseconds:0}ms");
         }
         catch (Exception fault)

@@ -33,13 +33,14 @@ public static class SaveSlots
     /// <summary>The saves, the one written last first.</summary>
     public static IReadOnlyList<string> Saves(string folder) => [.. WithPlaces(folder).Select(save => save.File)];
 
-    /// <summary>Takes a snapshot at once. The task ends when it is safely on the disk, and fails when it isn't.</summary>
-    public static async Task Write(GameData game)
+    /// <summary>Takes a snapshot at once. The task gives its file when it is safely on the disk, and fails when it isn't.</summary>
+    public static async Task<string> Write(GameData game)
     {
         var folder = Path.Combine(DataManager.path, game.folderName);
         var name = $"{Files.SafeName(game.playerCharacter.cNamhe)}_{GameData.TimeText(game.roundCount)}{Ending}";
         var file = await Host.Current.Records.SaveNext(Path.Combine(folder, name), Key, game);
         _ = Host.Current.Workers.Run("old saves", () => CleanupOldSaves(folder, file));
+        return file;
     }
 
     /// <summary>Reads a save, on any thread. Later saves of it go to the folder where it lies now.</summary>

@@ -35,7 +35,11 @@ partial class NetWorkPlyaerMgr
         ShowWarning("网络连接异常,请等待重连");
     }
 
-    public void Logout() => isLogin = false;
+    public void Logout()
+    {
+        isLogin = false;
+        OpenCloud(null);
+    }
 
     /// <summary>At each connection: the settings, and the account of last time.</summary>
     public void OnSerStart()
@@ -56,7 +60,7 @@ partial class NetWorkPlyaerMgr
             case "没有账号": ShowWarning("您输入的账号不存在,请确认或注册"); break;
             case "账号或密码错误": ShowWarning("密码错误，请检查"); break;
             case "你的账号在其他地方被登录":
-                isLogin = false;
+                Logout();
                 ShowWarning(rContent);
                 break;
             case "登录成功": OnLoginSuccessd(name); break;
@@ -86,7 +90,11 @@ partial class NetWorkPlyaerMgr
     void OnLoginSuccessd(string name)
     {
         (isLogin, playerName) = (true, name);
-        if (attempt != null) remembered.Write(attempt);
+        if (attempt is { } account)
+        {
+            remembered.Write(account);
+            OpenCloud(new ServerSaves(ServerAddress.Read(Server), account.Id, account.Password));
+        }
         attempt = null;
         loginPanel.Close();
         Action[] waiting = [.. onLoginSuccess];

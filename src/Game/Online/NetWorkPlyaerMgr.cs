@@ -66,7 +66,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     /// <summary>From now on that peer answers.</summary>
     public void Use(IPeer peer)
     {
-        isLogin = false;
+        Logout();
         Client.Peer.Dispose();
         Client.Peer = peer;
         Controller.TryReconnect();
@@ -128,7 +128,11 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 
     protected override void Update() => grants.HandOut();
 
-    protected override void OnDestroy() => Client.Peer.Dispose();
+    protected override void OnDestroy()
+    {
+        Client.Peer.Dispose();
+        OpenCloud(null);
+    }
 
     IPeer ChoosePeer()
     {

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Canglan.Game.Online;
 
@@ -10,6 +12,10 @@ public sealed record ServerAddress(string Host, int Port, string Fingerprint)
     public const string Key = "server";
 
     const int UsualPort = 9543, FingerprintLength = 64;
+
+    /// <summary>Whether it is the one certificate that belongs to this address.</summary>
+    public bool Accepts(X509Certificate? certificate) =>
+        certificate?.GetCertHashString(HashAlgorithmName.SHA256).Equals(Fingerprint, StringComparison.OrdinalIgnoreCase) == true;
 
     /// <exception cref="FormatException">It is no such address.</exception>
     public static ServerAddress Read(string text)

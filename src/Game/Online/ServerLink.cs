@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Authentication;
-using System.Security.Cryptography;
 using Canglan.Wire;
 
 namespace Canglan.Game.Online;
@@ -64,8 +63,7 @@ sealed class ServerLink(ServerAddress address) : IDisposable
 
     Stream Encrypt(CancellationToken limit)
     {
-        var stream = new SslStream(socket.GetStream(), leaveInnerStreamOpen: false, (_, certificate, _, _) =>
-            certificate?.GetCertHashString(HashAlgorithmName.SHA256).Equals(address.Fingerprint, StringComparison.OrdinalIgnoreCase) == true);
+        var stream = new SslStream(socket.GetStream(), leaveInnerStreamOpen: false, (_, certificate, _, _) => address.Accepts(certificate));
         stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = address.Host }, limit).GetAwaiter().GetResult();
         return stream;
     }

@@ -155,6 +155,34 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         older.Hear("ReciveSetting");
     }
 
+    [Fact]
+    public void TheFourthSaveLeavesAndComesBackOnAnotherMachine()
+    {
+        Connect();
+        Register();
+        Player.Click("登录");
+        Until(() => Account.isLogin);
+        var file = Path.Combine(Host.Options.DataFolder, "life.sav");
+        File.WriteAllText(file, "a life");
+        for (var i = 1; i <= 5; i++) Account.UpLoadSave(file, new(0, "../沈", $"沈_第{i}年", default, i));
+        var owner = server.Accounts.Find("qinghe07")!.Value;
+        Until(() => server.Accounts.Saves(owner).Count == 1);
+        Assert.Equal("沈_第4年", server.Accounts.Saves(owner)[0].Summary);
+
+        Player.Wait(0.2);
+        var isBack = false;
+        _ = Session.I.Flows.Start(async () =>
+        {
+            await Account.GetCloudSaves();
+            isBack = true;
+        });
+        Until(() => isBack);
+        var folder = Assert.Single(Directory.GetDirectories(DataManager.path));
+        Assert.StartsWith("[云端]", Path.GetFileName(folder));
+        Assert.Equal("a life", File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
+        Until(() => Player.Look().Contains("读取云端存档完毕"));
+    }
+
     static NetWorkPlyaerMgr Account => NetWorkPlyaerMgr.I;
 
     static int FreePort()

@@ -11,26 +11,38 @@ public sealed class SaveList : WindowUI
     readonly ScrollList<Slot> root;
     readonly Text none = new("还没有留下行迹。", TextStyle.Lead);
     readonly DeletePanel enter = new();
+    readonly PushButton cloud;
 
     public SaveList(Action onStart)
     {
         this.onStart = onStart;
         root = new(RowHeight, BuildRow) { Grow = 1 };
         exitButton = new CloseButton { Right = 60 };
+        cloud = new("云端", GetCloudSaves) { IgnoresLayout = true, Right = 150, Top = 40, Tooltip = "把存在服务器上的行迹取到这台机器" };
         Add(new Veil());
-        var sheet = new ScrollSheet("旧日行迹") { none, root, exitButton };
+        var sheet = new ScrollSheet("旧日行迹") { none, root, cloud, exitButton };
         (sheet.Right, sheet.Width, sheet.Height) = (110, 930, 840);
         Add(sheet);
         Add(enter);
     }
 
-    protected override void Update() => none.SetActive(root.Items.Count == 0);
+    protected override void Update()
+    {
+        none.SetActive(root.Items.Count == 0);
+        cloud.SetActive(NetWorkPlyaerMgr.I.Cloud != null);
+    }
 
     protected override void WindowOpen()
     {
         root.Items = [];
         Show();
         base.WindowOpen();
+    }
+
+    async Task GetCloudSaves()
+    {
+        await NetWorkPlyaerMgr.I.GetCloudSaves();
+        Show();
     }
 
     /// <summary>Reads the folders anew.</summary>

@@ -4,8 +4,9 @@ namespace Canglan.Game.Online;
 public sealed class LoginPanel : WindowUI
 {
     readonly TextInput
-        loginTextid = new(), loginP = new() { IsSecret = true },
-        nAme = new(), id = new(), r_password = new() { IsSecret = true }, r_passward2 = new() { IsSecret = true };
+        loginTextid = new() { Name = "账号" }, loginP = new() { Name = "密码", IsSecret = true },
+        nAme = new() { Name = "昵称" }, id = new() { Name = "新账号" },
+        r_password = new() { Name = "新密码", IsSecret = true }, r_passward2 = new() { Name = "再写一遍", IsSecret = true };
     readonly Sheet login = new("登录账号") { Width = 620, Gap = 12 }, registerGo = new("注册账号") { Width = 620, Gap = 12 };
 
     public LoginPanel()

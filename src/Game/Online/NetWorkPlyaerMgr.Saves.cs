@@ -1,0 +1,105 @@
+using System.Globalization;
+using Canglan.Wire;
+
+namespace Canglan.Game.Online;
+
+/// Copies of saves: one an hour leaves by itself, and the title brings them all back.
+partial class NetWorkPlyaerMgr
+{
+    const string Mark = "[云端]", LastUpload = "upload";
+    const int SavesBeforeFirst = 3, KeptOfEach = 3;
+
+    static readonly TimeSpan betweenUploads = TimeSpan.FromHours(1);
+
+    int savetime;
+    bool isUploadingSaves;
+
+    /// <summary>Where the copies are; nothing while nobody is logged in, or for who plays alone.</summary>
+    public ICloudSaves? Cloud { get; private set; }
+
+    /// <summary>From now on the copies are there.</summary>
+    public void OpenCloud(ICloudSaves? cloud)
+    {
+        (Cloud as IDisposable)?.Dispose();
+        Cloud = cloud;
+    }
+
+    /// <summary>A life has just been saved there.</summary>
+    /// <param name="save">The life as it was then; it may have ended since.</param>
+    public void UpLoadSave(string file, CloudSave save)
+    {
+        if (++savetime <= SavesBeforeFirst || Cloud is not { } cloud) return;
+        var preferences = Host.Current.Preferences;
+        _ = DateTime.TryParse(preferences.GetString(LastUpload), CultureInfo.InvariantCulture, out var last);
+        if (DateTime.Now - last < betweenUploads) return;
+        if (isUploadingSaves)
+        {
+            Host.Current.Log.Message("正在上传中");
+            return;
+        }
+        preferences.Set(LastUpload, DateTime.Now.ToString("s", CultureInfo.InvariantCulture));
+        Start(() => Upload(cloud, file, save));
+    }
+
+    /// <summary>Brings every copy to this machine, beside the lives that are there.</summary>
+    public async Task GetCloudSaves()
+    {
+        if (Cloud is not { } cloud) return;
+        waitingMask.Show("读取云端存档中");
+        try
+        {
+            var saves = await cloud.List();
+            foreach (var save in saves) await Download(cloud, save);
+            ShowWarning(saves.Count == 0 ? "无云端存档" : "读取云端存档完毕");
+        }
+        catch (HttpRequestException fault)
+        {
+            Host.Current.Log.Warning($"[cloud] {fault.Message}");
+            ShowWarning("无云端存档");
+        }
+        finally { waitingMask.SetActive(false); }
+    }
+
+    /// <summary>The new copy, and the three before it, are all that stays of one hero.</summary>
+    async Task Upload(ICloudSaves cloud, string file, CloudSave save)
+    {
+        isUploadingSaves = true;
+        var copy = Path.Combine(Host.Current.Options.DataFolder, "cf", "temp1.sav");
+        try
+        {
+            var older = (await cloud.List()).Where(other => other.Name == save.Name).ToArray();
+            await Host.Current.Workers.Run("cloud copy", () =>
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                File.Copy(file, copy, overwrite: true);
+            });
+            await cloud.Save(save, copy);
+            foreach (var old in older.SkipLast(KeptOfEach)) await cloud.Delete(old);
+            Host.Current.Log.Message("云端上传成功");
+        }
+        catch (Exception fault) when (fault is HttpRequestException || Files.IsRefusal(fault))
+        {
+            Host.Current.Log.Warning($"[cloud] {fault.Message}");
+        }
+        finally { isUploadingSaves = false; }
+    }
+
+    /// <summary>One that doesn't come leaves the others intact.</summary>
+    static async Task Download(ICloudSaves cloud, CloudSave save)
+    {
+        try
+        {
+            var bytes = await cloud.Download(save);
+            var folder = Path.Combine(DataManager.path, Mark + Files.SafeName(save.Name));
+            await Host.Current.Workers.Run("cloud save", () =>
+            {
+                Directory.CreateDirectory(folder);
+                Files.Write(Path.Combine(folder, Mark + Files.SafeName(save.Summary) + SaveSlots.Ending), file => file.Write(bytes));
+            });
+        }
+        catch (Exception fault) when (fault is HttpRequestException || Files.IsRefusal(fault))
+        {
+            Host.Current.Log.Warning($"[cloud] {fault.Message}");
+        }
+    }
+}
