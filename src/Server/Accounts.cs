@@ -11,8 +11,6 @@ public sealed record Account(int Id, string Name, string PlayerName, bool IsBarr
 /// <summary>All accounts with their items, in one file. Any thread may call it.</summary>
 public sealed class Accounts : IDisposable
 {
-    public const int CoinKey = 1001;
-
     const string Schema = """
         CREATE TABLE IF NOT EXISTS account (id INTEGER PRIMARY KEY, account TEXT NOT NULL UNIQUE, password TEXT NOT NULL,
             playerName TEXT NOT NULL UNIQUE, ban INTEGER NOT NULL DEFAULT 0, seconds INTEGER NOT NULL DEFAULT 0,

@@ -8,7 +8,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
 {
     const int LoginsPerMinute = 10, RegistrationsPerMinute = 3, ReportsPerMinute = 10, CallsPerMinute = 1200;
     const int LinesPerMinute = 72, LongestLine = 80, LongestName = 40, LongestReport = 8000;
-    const int RewardsPerDay = 3, UsualReward = 10;
+    const string TooOften = "试得太勤了，歇一分钟再来。";
 
     /// <summary>False when the connection has to end.</summary>
     public bool Take(Message message)
@@ -51,7 +51,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
             case ("OnReportBugNew", [string text, string version]) when limits.Allows(player.Sender, "report", ReportsPerMinute):
                 accounts.Report(account.Id, Cut(version, LongestName), Cut(text, LongestReport));
                 break;
-            case ("GetHistory", _): player.Call("HistoryCallBack", room.History); break;
+            case ("GetHistory", _): room.Recall(player); break;
             case ("OnChat", [ChatData line]): Say(line, account); break;
             case ("SendCargoToClient", _):
                 player.Call("ReciveNetCargo", accounts.Items(account.Id));
@@ -60,7 +60,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
             case ("GetItemAmount", [int key]):
                 player.Call("GetItemAmountCallback", new Play_savedataData(key, accounts.Items(account.Id).GetValueOrDefault(key)));
                 break;
-            case ("AddItem", [int key and > 0 and not Accounts.CoinKey, int amount and > 0]): Change(account, key, amount); break;
+            case ("AddItem", [int key and > 0 and not Rewards.CoinKey, int amount and > 0]): Change(account, key, amount); break;
             case ("SafeMinusItem", [int key and > 0, int amount and > 0]): Change(account, key, -amount); break;
             case ("OnGetAdsReward", _): Reward(account); break;
         }
@@ -76,7 +76,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     {
         if (!limits.Allows(player.Sender, "login", LoginsPerMinute))
         {
-            player.Call("ShowWarning", "试得太勤了，歇一分钟再来。");
+            player.Call("ShowWarning", TooOften);
             Refuse("");
             return;
         }
@@ -98,7 +98,9 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
         var isSound = playerName.Length is >= 2 and <= 10 && account.Length is >= 5 and <= 15 && password.Length is >= 7 and <= 20
             && playerName.Concat(account).All(letter => char.IsLetterOrDigit(letter) || letter == '_');
         if (!isSound) return "昵称非法";
-        return limits.Allows(player.Sender, "register", RegistrationsPerMinute) ? accounts.Register(playerName, account, password) : "";
+        if (limits.Allows(player.Sender, "register", RegistrationsPerMinute)) return accounts.Register(playerName, account, password);
+        player.Call("ShowWarning", TooOften);
+        return "";
     }
 
     void Say(ChatData line, Account account)
@@ -113,13 +115,12 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
 
     void Reward(Account account)
     {
-        if (!accounts.TryCountReward(account.Id, RewardsPerDay))
+        if (!accounts.TryCountReward(account.Id, Rewards.PerDay))
         {
-            player.Call("ShowWarning", "今日广告以上限");
+            player.Call("ShowWarning", Rewards.DayIsOver);
             return;
         }
-        var isSet = int.TryParse(accounts.Settings().GetValueOrDefault("adsmulti"), out var amount) && amount > 0;
-        Change(account, Accounts.CoinKey, isSet ? amount : UsualReward);
+        Change(account, Rewards.CoinKey, Rewards.CoinsFor(accounts.Settings().GetValueOrDefault(Rewards.Setting)));
         player.Call("CheckAdsAmountCallBack", accounts.RewardsToday(account.Id));
     }
 

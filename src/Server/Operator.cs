@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Server;
 
 /// <summary>Does what is written into the server's console.</summary>
@@ -26,8 +28,8 @@ public sealed class Operator(Room room, Accounts accounts, TextWriter answer)
         switch (line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             case ["coins", var name, var number] when accounts.Find(name) is { } id && int.TryParse(number, out var amount):
-                var held = accounts.Add(id, Accounts.CoinKey, amount);
-                room.Find(id)?.Call("ItemChangeCallback", Accounts.CoinKey, held);
+                var held = accounts.Add(id, Rewards.CoinKey, amount);
+                room.Find(id)?.Call("ItemChangeCallback", Rewards.CoinKey, held);
                 return $"{name} has {held} coins.";
             case ["item", var name, var item, var number] when int.TryParse(number, out var amount) && amount > 0:
                 return Call(name, "AddItems", item, amount);

@@ -11,12 +11,10 @@ public sealed class Room(Accounts accounts)
     readonly Dictionary<int, Player> players = [];
     readonly Queue<ChatData> history = new();
 
-    public List<ChatData> History
+    /// <summary>Tells somebody what has been said. No line comes twice, or gets lost, because another is spoken meanwhile.</summary>
+    public void Recall(Player player)
     {
-        get
-        {
-            lock (access) return [.. history];
-        }
+        lock (access) player.Call("HistoryCallBack", history.ToList());
     }
 
     /// <summary>A login elsewhere ends the older one. Its connection stays, or both would push each other out for ever.</summary>
@@ -52,14 +50,17 @@ public sealed class Room(Accounts accounts)
         {
             history.Enqueue(line);
             if (history.Count > Remembered) history.Dequeue();
+            Tell("OnChat", line);
         }
-        Tell("OnChat", line);
     }
 
     public void ClearChat()
     {
-        lock (access) history.Clear();
-        Tell("ClearAll");
+        lock (access)
+        {
+            history.Clear();
+            Tell("ClearAll");
+        }
     }
 
     public void Tell(string name, params object?[] arguments)

@@ -9,7 +9,6 @@ namespace Canglan.Game.Online;
 public sealed class LocalPeer : IPeer
 {
     const string Guest = "过客", Key = "coins";
-    const int RewardsPerDay = 3, UsualReward = 10;
 
     readonly string path = Path.Combine(Host.Current.Options.DataFolder, "purse.sav");
     readonly Dictionary<string, string> settings = Host.Current.Content.Read<Dictionary<string, string>>("LocalServer/Settings");
@@ -21,9 +20,6 @@ public sealed class LocalPeer : IPeer
 
     Coins Held => coins ??= Host.Current.Records.LoadOrBegin<Coins>(
         path, Key, () => NetWorkPlyaerMgr.I.TellBegunAnew("侠客令的数目"));
-
-    /// One reward brings as much as the offer says.
-    int Reward => int.TryParse(settings.GetValueOrDefault("adsmulti"), out var amount) && amount > 0 ? amount : UsualReward;
 
     public void Connect(NetClient client)
     {
@@ -84,16 +80,15 @@ public sealed class LocalPeer : IPeer
         client.Receive("CheckAdsAmountCallBack", RewardsToday());
     }
 
-    /// <summary>A few a day, or nothing that costs coins would cost anything.</summary>
     void GiveReward()
     {
-        if (RewardsToday() >= RewardsPerDay)
+        if (RewardsToday() >= Rewards.PerDay)
         {
-            client.Receive("ShowWarning", "今日广告以上限");
+            client.Receive("ShowWarning", Rewards.DayIsOver);
             return;
         }
         Held.rewards++;
-        Change(Reward);
+        Change(Rewards.CoinsFor(settings.GetValueOrDefault(Rewards.Setting)));
         client.Receive("CheckAdsAmountCallBack", Held.rewards);
     }
 

@@ -5,7 +5,7 @@ namespace Canglan.Game.Online;
 /// <summary>The items that the peer keeps for the account, for all of its lives. The coins (侠客令) are one of them.</summary>
 public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
 {
-    public const int AdsCoinItemKey = 1001;
+    public const int AdsCoinItemKey = Rewards.CoinKey;
     const int Unknown = -1;
     const double AdsCoinRequestTimeout = 5;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Canglan.Wire;
 
 namespace Canglan.Game.Online;
 
@@ -6,7 +7,6 @@ namespace Canglan.Game.Online;
 public sealed class CoinButtons : Row
 {
     const string Reminded = "福利提示", Address = "运营连接";
-    const int RewardsPerDay = 3, UsualReward = 10;
     const double FirstRefresh = 25, RefreshEvery = 5;
 
     readonly IconButton adsButton, rewardbtn;
@@ -30,11 +30,11 @@ public sealed class CoinButtons : Row
         Start(DoRefresh);
     }
 
-    protected override void Update() => adsButton.SetActive(!isUsed && Account.totalAmount < RewardsPerDay);
+    protected override void Update() => adsButton.SetActive(!isUsed && Account.totalAmount < Rewards.PerDay);
 
     void Offer()
     {
-        var amount = Account.saveData.GetInt("adsmulti") is > 0 and var set ? set : UsualReward;
+        var amount = Rewards.CoinsFor(Account.saveData.GetString(Rewards.Setting));
         WarningWindow.Confirm($"观看广告可获得侠客令x{amount}", () =>
         {
             isUsed = true;
