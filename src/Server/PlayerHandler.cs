@@ -9,7 +9,7 @@ namespace Canglan.Server;
 public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) : ConnectionHandler
 {
     const int LongestFrame = 1 << 16;
-    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30), farewell = TimeSpan.FromSeconds(2);
     static int connections;
 
     public override async Task OnConnectedAsync(ConnectionContext connection)
@@ -27,8 +27,16 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) :
         {
             desk.Leave();
             player.Close();
+            _ = CutOff(connection);
             await writing;
         }
+    }
+
+    /// <summary>Who never reads would otherwise keep his connection for ever, and all that waits in it.</summary>
+    static async Task CutOff(ConnectionContext connection)
+    {
+        await Task.Delay(farewell);
+        connection.Abort();
     }
 
     static async Task Read(ConnectionContext connection, Player player, Desk desk)

@@ -125,6 +125,19 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     }
 
     [Fact]
+    public void WhoAsksMuchAndReadsNothingIsLetGo()
+    {
+        for (var i = 0; i < 99; i++) server.Room.Say(new() { content = new('长', 80) });
+        using var enemy = Join("enemy_1", "甲乙");
+        for (var i = 0; i < 300; i++) enemy.Send("GetHistory");
+        enemy.Send(Frames.Pack(Message.Of(Command.Disconnect)));
+        Assert.ThrowsAny<IOException>(() =>
+        {
+            for (var watch = Stopwatch.StartNew(); watch.Elapsed < TimeSpan.FromSeconds(10); Thread.Sleep(50)) enemy.Send("GetInfo");
+        });
+    }
+
+    [Fact]
     public void NobodyTakesWhatIsNotHis()
     {
         using var friend = Join("friend_1", "阿满");
