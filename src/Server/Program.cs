@@ -2,8 +2,14 @@ using Canglan.Server;
 
 var options = ServerOptions.Read(args);
 await using var server = new GameServer(options);
-await server.Start();
+try { await server.Start(); }
+catch (IOException fault)
+{
+    Console.Error.WriteLine($"{fault.Message} Is a server running already? \"--port NUMBER\" takes another port.");
+    return 1;
+}
 foreach (var address in server.Addresses) Console.WriteLine($"Friends join with:  --server {address}");
 Console.WriteLine("Type help for what an operator can do.");
 await Task.WhenAny(server.Stopped, new Operator(server.Room, server.Accounts, Console.Out).Listen(Console.In));
 await server.Stopped;
+return 0;
