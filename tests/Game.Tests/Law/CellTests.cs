@@ -1,7 +1,10 @@
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.World;
+using Canglan.Stage;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Law;
@@ -22,6 +25,42 @@ public class CellTests : TownScene
 
         Assert.DoesNotContain("剩余：", Player.Look());
         Assert.Equal("玩家刑满释放", Life.worldHistoryDatas[^1].content);
+    }
+
+    [Fact]
+    public void NobodyIsArrestedInPrisonOrStoppedAtItsGate()
+    {
+        Life.characterEvent.badFrame = 20;
+        Session.I.Director.Play("wait", async () => await Wait.Seconds(1));
+        PlayerManager.Instance.BringTo(GameData.GetCity("city_yangxi").loc);
+        PlayerManager.Instance.OnMoveInFinal();
+        Session.I.Director.Play("arrest", MingBuEncounterService.StartEncounter);
+        Assert.Equal(2, Session.I.Director.Waiting);
+
+        PlayerPrisonService.SendPlayerToPrison();
+        Player.Wait(2);
+
+        Assert.False(PlayerManager.Instance.IsBusy);
+        Assert.False(TalkMgr.I.IsActive);
+    }
+
+    [Fact]
+    public void AllNoticesOfAGreatConfiscationCanBeRead()
+    {
+        Host.Screen.Resize(1280, 720);
+        PlayerPrisonService.SendPlayerToPrison();
+        string[] notices = [.. Enumerable.Range(1, 14).Select(i => $"身上携带的装备第{i}件沉星镇海玄铁重甲【赃物】被夺去了")];
+        foreach (var notice in notices) MessageUI.Tell(notice);
+        Player.Wait(1);
+        Picture("cell-notices");
+        var seen = "";
+        for (var second = 0; second < 20; second++)
+        {
+            seen += Player.Look();
+            Player.Wait(1);
+        }
+
+        Assert.All(notices, notice => Assert.Contains(notice, seen));
     }
 
     [Theory]
