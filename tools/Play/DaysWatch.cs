@@ -7,7 +7,7 @@ namespace Canglan.Play;
 
 /// <summary>
 /// Knows when days or months go that the player didn't mean to spend: because of the second press of a doubled one, or where nothing
-/// that was clicked spoke of time. On a walk they go by themselves.
+/// that was clicked spoke of time. On a walk, and on the way to prison, they go by themselves.
 /// </summary>
 sealed class DaysWatch
 {
@@ -64,14 +64,15 @@ sealed class DaysWatch
             .Any(part => $"{part.Label}{part.Tooltip}".AsSpan().ContainsAny('天', '月', '日'));
     }
 
-    readonly record struct Moment(GameData? Life, int Month, float Days, Game.World.Loc Place, bool IsWalking)
+    readonly record struct Moment(GameData? Life, int Month, float Days, Game.World.Loc Place, int Sentences, bool IsWalking)
     {
         public static Moment Now() => GameData.I is not { roundCount: > 0 } life ? default
-            : new(life, life.roundCount, life.currentRoundLeft, life.currentPos, Game.World.PlayerControl.Instance.isMoving);
+            : new(life, life.roundCount, life.currentRoundLeft, life.currentPos,
+                life.playerCharacter.prisonEnterCount, Game.World.PlayerControl.Instance.isMoving);
 
         public bool IsPoorerThan(Moment other) => Life != null && Life == other.Life
             && (Month > other.Month || (Month == other.Month && Days < other.Days))
-            && Place == other.Place && !IsWalking && !other.IsWalking;
+            && Place == other.Place && Sentences == other.Sentences && !IsWalking && !other.IsWalking;
 
         public override string ToString() => $"month {Month}, {Days:0.##} days left";
     }

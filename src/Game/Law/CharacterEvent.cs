@@ -46,7 +46,8 @@ public sealed partial class CharacterEvent
         stealDebuff = Math.Max(0, stealDebuff - Forgiven);
         rabDebuff = Math.Max(0, rabDebuff - Forgiven);
         badFrame = Math.Max(0, badFrame - Forgotten);
-        if (badFrame >= Wanted && TryTriggerMingBuByDistance(BaseChance())) TryQueueMingBuFight();
+        if (PlayerPrisonRoundService.IsPlayerInPrison || badFrame < Wanted) return;
+        if (TryTriggerMingBuByDistance(BaseChance())) TryQueueMingBuFight();
     }
 
     public void ResetStealRound(int round)
