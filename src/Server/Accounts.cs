@@ -119,9 +119,16 @@ public sealed class Accounts : IDisposable
     public byte[]? SaveFile(int owner, int id) =>
         Read("SELECT file FROM save WHERE uid = $0 AND id = $1", owner, id).FirstOrDefault() is [byte[] file] ? file : null;
 
-    public void AddSave(int owner, CloudSave save, byte[] file) => Run(
-        "INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, $5)",
-        owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file);
+    /// <summary>Of more than that many copies the oldest make room.</summary>
+    public void AddSave(int owner, CloudSave save, byte[] file, int most)
+    {
+        lock (access)
+        {
+            Run("INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, $5)",
+                owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file);
+            Run("DELETE FROM save WHERE uid = $0 AND id NOT IN (SELECT id FROM save WHERE uid = $0 ORDER BY id DESC LIMIT $1)", owner, most);
+        }
+    }
 
     public void DeleteSave(int owner, int id) => Run("DELETE FROM save WHERE uid = $0 AND id = $1", owner, id);
 

@@ -26,11 +26,10 @@ static class Copies
         saves.MapDelete("{id:int}", (HttpContext http, Accounts accounts, int id) => accounts.DeleteSave(Owner(http), id));
         saves.MapPost("", async (HttpContext http, Accounts accounts, string name, string summary, int progress) =>
         {
-            if (name.Length > LongestName || summary.Length > LongestName || accounts.Saves(Owner(http)).Count >= MostPerAccount)
-                return Results.BadRequest();
+            if (name.Length > LongestName || summary.Length > LongestName) return Results.BadRequest();
             using var file = new MemoryStream();
             await http.Request.Body.CopyToAsync(file, http.RequestAborted);     // the server refuses larger bodies itself
-            accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file.ToArray());
+            accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file.ToArray(), MostPerAccount);
             return Results.Ok();
         });
     }
