@@ -1,6 +1,8 @@
 using System.Diagnostics;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Stage;
+using Canglan.Stage.Input;
 
 namespace Canglan.Bench;
 
@@ -33,6 +35,10 @@ static class Month
     public static void Pass(Host host)
     {
         PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-        while (PlayerManager.Instance.IsBusy) host.Frame();
+        while (PlayerManager.Instance.IsBusy)
+        {
+            host.Frame();
+            if (WarningWindow.IsReady && WarningWindow.I.OpenSelf) host.Input.PressKey(new(Key.Enter));     // news
+        }
     }
 }

@@ -21,6 +21,7 @@ var reports = new OrderedDictionary<string, Action>
     ["fights"] = Fights.Print,
     ["economy"] = Economy.Print,
     ["mazes"] = Mazes.Print,
+    ["events"] = EventsReport.Print,
 };
 
 foreach (var word in args.Length > 0 ? args : [.. figures.Keys])

@@ -69,6 +69,9 @@ public sealed class WuLinDaHuiData : InteractionData
             return;
         }
         try { await WuLinDaHuiWindow.I.Init(fighters, this); }
-        finally { OnComplet(); }
+        finally
+        {
+            if (Flow.Current is not { Cancelled: true }) OnComplet();   // else the player has left the life as it was saved
+        }
     }
 }

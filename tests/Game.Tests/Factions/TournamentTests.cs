@@ -51,12 +51,16 @@ public class TournamentTests : TownScene
         AssertOver();
     }
 
-    [Fact]
-    public void WhoeverLosesSeesThePrizeGoToTheStrongest()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void WhoeverLosesSeesThePrizeGoToTheStrongest(int victories)
     {
-        CombatSystem.Instance.onStartTrigger.Add(() => CombatSystem.Instance.RunAway());
+        MakeStrong();
         var before = (Hero: Belongings(Hero), All: AllBelongings);
         GoThere();
+        for (; victories > 0; victories--) FightOn();
+        CombatSystem.Instance.onStartTrigger.Add(() => CombatSystem.Instance.RunAway());
         FightOn();
         Player.Press(Key.Space);    // the result
         Player.Wait(3);
@@ -68,12 +72,27 @@ public class TournamentTests : TownScene
         AssertOver();
     }
 
+    [Fact]
+    public void WhoeverLeavesForTheTitleLeavesItUnfinished()
+    {
+        GoThere();
+        Host.Screen.Resize(1280, 720);
+        Player.Wait(0.2);
+        Picture("small-tournament");
+
+        Host.Scenes.Load(Game.GameFlow.Game.Title);
+        Player.Wait(1);
+
+        Assert.False(tournament.isHeld);
+    }
+
     void GoThere()
     {
         Player.Wait(0.5);
         Player.Click("遭遇");
         Player.Wait(0.5);
         Player.Click("进入 · 5天");
+        Player.TryClick("进入 · 5天");
         Player.Wait(1);
     }
 
@@ -81,6 +100,7 @@ public class TournamentTests : TownScene
     void FightOn()
     {
         Player.Click("开始比武");
+        Player.TryClick("开始比武");
         Player.Wait(1);
         Player.Click("开战");
         Player.Wait(3);
