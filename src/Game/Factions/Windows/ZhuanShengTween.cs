@@ -3,12 +3,12 @@ namespace Canglan.Game.Factions;
 /// <summary>What has become of a life, told in columns from right to left. A new one begins behind it.</summary>
 public sealed class ZhuanShengTween : WindowInstance<ZhuanShengTween>
 {
-    const float Delay = 1, FadeTime = 0.45f, ColumnWidth = 97, Length = 880;
+    const float Delay = 1, FadeTime = 0.45f, ColumnWidth = 88, TitleWidth = 99, Length = 880;
     const int Titles = 2;
 
-    static readonly TextStyle title = new(54, Palette.BurntInk, 1.3f) { IsBrushed = true }, line = TextStyle.Lead with { Size = 32 };
+    static readonly TextStyle title = new(48, Palette.BurntInk, 1.3f) { IsBrushed = true }, line = TextStyle.Lead with { Size = 32 };
 
-    readonly Panel mo = new() { Left = 60, Top = 74, Width = 970, Height = Length };
+    readonly Panel mo = new() { Left = 60, Top = 74, Width = 900, Height = Length };
     readonly PushButton enterBtn = new("继续") { IsMain = true, Shortcut = Key.Space, Right = 100, Bottom = 62, Width = 220, Height = 68 };
     Answer<bool>? isRead;
 
@@ -50,9 +50,12 @@ public sealed class ZhuanShengTween : WindowInstance<ZhuanShengTween>
         var right = 0f;
         foreach (var (i, words) in LifeEnd.Biography(isFounder).Index())
         {
-            var column = new UprightText(words, i < Titles ? title : line) { Right = right, Top = 0, Height = Length, Opacity = 0 };
-            mo.Add(column);
-            right += ColumnWidth + (i < Titles ? 11 : 0);
+            var isTitle = i < Titles;
+            mo.Add(new UprightText(words, isTitle ? title : line, spacing: isTitle ? 0.04f : 0.08f)
+            {
+                Right = right, Top = 0, Height = Length, Opacity = 0,
+            });
+            right += isTitle ? TitleWidth : ColumnWidth;
         }
         foreach (var column in mo.Children.OfType<UprightText>().ToArray())
         {
