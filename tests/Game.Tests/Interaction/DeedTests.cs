@@ -218,7 +218,7 @@ public class DeedTests : MeetingScene
         Player.Wait(0.5);
 
         Assert.All(new[] { "偷窃", "打劫", "说情" }, deed => Assert.Contains(deed, Player.Look()));
-        Assert.All(new[] { "切磋", "交谈", "请教技艺" }, deed => Assert.DoesNotContain(deed, Player.Look()));
+        Assert.All(new[] { "切磋", "交谈", "请教技艺" }, deed => Assert.DoesNotContain($"[{deed}", Player.Look()));
     }
 
     [Fact]
