@@ -6,6 +6,8 @@ namespace Canglan.Game.Online;
 /// </summary>
 public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 {
+    const int LongestReport = 8000;
+
     readonly WarningWindow warningWindow = new();
     readonly UserInfoPanel infoMask = new();
     readonly LoginPanel loginPanel = new();
@@ -83,10 +85,10 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     /// <summary>Notes an achievement, and tells the player the first time.</summary>
     public void UnLockAc(string acid) => Achievements.Reach(acid);
 
-    /// <summary>Tells the peer of an error.</summary>
+    /// <summary>Tells the peer of an error. Its beginning says where it was.</summary>
     public void SendReport(string textText)
     {
-        if (isLogin) Client.Send("OnReportBugNew", textText, VersionData.currentVersion);
+        if (isLogin) Client.Send("OnReportBugNew", textText[..Math.Min(textText.Length, LongestReport)], VersionData.currentVersion);
     }
 
     /// <summary>Nothing below can be pressed until the work has ended.</summary>

@@ -33,6 +33,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         Player.Click("登录");
         Until(() => Account.isLogin);
         Assert.Equal("清和", Account.playerName);
+        Account.SendReport(new('错', 40_000));       // more than a frame may hold
 
         GameData.I = new() { roundCount = 130 };
         GameData.Player.cNamhe = "沈清和";
