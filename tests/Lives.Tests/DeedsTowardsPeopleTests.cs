@@ -47,6 +47,7 @@ public class DeedsTowardsPeopleTests : LifeScene
     {
         var person = Somebody();
         GameData.I.currentRoundLeft = Host.Random.Next(1, 31);
+        GameData.I.characterEvent.badFrame = 0;     // arrests have a test of their own
         GameData.Player.Statu.currrentHpRate = 1;
         GameData.Player.Refresh();
         var (month, fight, before) = (GameData.I.roundCount, CombatSystem.Instance.Fight, new Belongings());
