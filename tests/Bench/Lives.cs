@@ -44,11 +44,15 @@ static class Lives
             second.Add(Live());
             heads.Add(LifeEnd.PointsOfInheriting);
         }
-        Console.WriteLine("years until a title is reached, of every other player (quickest – slowest)\ntitle       score  first life            heir");
+        Console.WriteLine("years until half of the players reach a title (quickest – slowest)");
+        Console.WriteLine("title       score  first life            heir");
         foreach (var (i, title) in Ladder.Index())
             Console.WriteLine($"{title.title}  {title.totalSource,5}  {Spread(first, i),-20}  {Spread(second, i)}");
-        Console.WriteLine($"秘传点 of a life that ends with 3000: a founder's {founders.Min()} – {founders.Max()}, an heir's {heads.Min()} – {heads.Max()}");
+        Console.WriteLine("points for the sect from a life that ends with a score of 3000");
+        Console.WriteLine($"a founder's: {founders.Min()} – {founders.Max()}, an heir's: {heads.Min()} – {heads.Max()}");
     }
+
+    static GongFaData? Unmastered => Player.learnedGongFaDatas.Where(art => !art.IsDne).MaxBy(art => art.rarity);
 
     static AttributePreview Born()
     {
@@ -93,7 +97,8 @@ static class Lives
             var fight = Fights.Meet(fighter, enemies, CombatType.Adventure);
             Player.AddLiLian(2 * fight.currentData.combatAttributes.Values.Sum());
             if (!fight.isPlayerWin) return;
-            Player.allMiji.AddRange(CharacterMgr.Instance.GenerateAdventureReward(enemies[0], adventure.streath, enemies.Count).mijirewards);
+            var loot = CharacterMgr.Instance.GenerateAdventureReward(enemies[0], adventure.streath, enemies.Count);
+            Player.allMiji.AddRange(loot.mijirewards);
         }
         Player.AddLiLian(2 * AdventureReward.CalculateLilianReward(adventure));
         Player.OnGianJiYiExp(JiYiData.XUESHI, 1.5f * MathF.Pow(adventure.streath, 0.6f));
@@ -119,15 +124,15 @@ static class Lives
             if (PlayerManager.Instance.RoundLefe < GongFaTraining.DaysToLearn) break;
             Player.Refresh();
             var least = Player.learnedGongFaDatas.MinBy(art => art.rarity);
-            if (!GongFaTraining.HasZiZhiFor(manual.gongFaData) && least?.rarity < manual.gongFaData.rarity) GongFaTraining.Abolish(least);
-            if (!GongFaTraining.HasZiZhiFor(manual.gongFaData)) continue;
+            var art = manual.gongFaData;
+            if (!GongFaTraining.HasZiZhiFor(art) && least?.rarity < art.rarity) GongFaTraining.Abolish(least);
+            if (!GongFaTraining.HasZiZhiFor(art)) continue;
             GongFaTraining.Learn(manual);
             PlayerManager.Instance.RoundLefe -= GongFaTraining.DaysToLearn;
         }
         var cheap = Player.allMiji.OrderBy(manual => manual.gongFaData.rarity).Take(ReadBook.MaxReadCount).ToList();
         while (ReadBook.TryRead(cheap) != null && cheap.Count > 0) cheap.RemoveAt(cheap.Count - 1);
-        while (Player.learnedGongFaDatas.Where(art => !art.IsDne).MaxBy(art => art.rarity) is { } next && GongFaTraining.HasEnoughLiLian(next))
-            GongFaTraining.Train(next);
+        while (Unmastered is { } next && GongFaTraining.HasEnoughLiLian(next)) GongFaTraining.Train(next);
         var best = Player.learnedGongFaDatas.OfType<WuGongData>().OrderByDescending(art => (art.rarity, art.Level)).ToArray();
         foreach (var (i, art) in best.Index()) art.equip = i < GongFaTraining.MostEquipped;
     }

@@ -26,11 +26,13 @@ static class Secrets
         List<string> best = [];
         foreach (var tier in SecretTier.All.Skip(1))
         {
-            var worth = SectCellDataMgr.Instance.sectByRaritys[tier.Grade].ToDictionary(perk => perk.id, perk => Wins([perk.id]) - without);
-            foreach (var (name, more) in worth) Console.WriteLine($"{Localization.GetStr($"{tier.Grade}")}  {name}  {more,5:+0.0;-0.0}");
+            var (perks, grade) = (SectCellDataMgr.Instance.sectByRaritys[tier.Grade], Localization.GetStr($"{tier.Grade}"));
+            var worth = perks.ToDictionary(perk => perk.id, perk => Wins([perk.id]) - without);
+            foreach (var (name, more) in worth) Console.WriteLine($"{grade}  {name}  {more,5:+0.0;-0.0}");
             best.AddRange(worth.OrderByDescending(perk => perk.Value).Take(tier.Most).Select(perk => perk.Key));
         }
-        Console.WriteLine($"the best of all storeys, against people one title above: {Wins(best, above: 1):0.0}, without any {Wins([], above: 1):0.0}");
+        Console.WriteLine("the best of all storeys, against people one title above: "
+            + $"{Wins(best, above: 1):0.0}, without any {Wins([], above: 1):0.0}");
     }
 
     static double Wins(IReadOnlyCollection<string> perks, int above = 0)

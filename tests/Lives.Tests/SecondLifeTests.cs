@@ -123,7 +123,12 @@ public class SecondLifeTests : WindowTest
     static void Master(int arts)
     {
         for (var i = 0; i < arts; i++)
-            GameData.Player.learnedGongFaDatas.Add(new LianTiData { gongFaID = $"{i}", dataName = $"铁衣功{i}", rarity = Rarity.Yipin, Level = 10 });
+        {
+            GameData.Player.learnedGongFaDatas.Add(new LianTiData
+            {
+                gongFaID = $"{i}", dataName = $"铁衣功{i}", rarity = Rarity.Yipin, Level = 10,
+            });
+        }
         GameData.Player.Refresh();
     }
 
@@ -222,7 +227,8 @@ public class SecondLifeTests : WindowTest
 
     void Load()
     {
-        DataManager.LoadGameFile(Directory.EnumerateFiles(DataManager.path, "*", SearchOption.AllDirectories).MaxBy(File.GetLastWriteTimeUtc)!);
+        var saves = Directory.EnumerateFiles(DataManager.path, "*", SearchOption.AllDirectories);
+        DataManager.LoadGameFile(saves.MaxBy(File.GetLastWriteTimeUtc)!);
         Host.Scenes.Load(Game.GameFlow.Game.Play);
         Player.Wait(8);
     }

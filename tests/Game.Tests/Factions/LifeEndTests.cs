@@ -51,7 +51,8 @@ public class LifeEndTests : GameTest
         Assert.Equal(["sword", "best"], life.lastLifeEquips.Select(piece => piece.sncCode));
         Assert.Equal((Player.characterId, "沈清和"), (sect.currentLeaderID, sect.currentLeaderName));
         Assert.Equal((1, 1, 28), (sect.chuanRenDatas.Count, sect.datas.Count, sect.npcSectMiJi.items.Count));
-        Assert.Equal((0, 0, 0), (friend.character.relationWithPlayer, friend.character.renQingToPlayer, friend.character.shangBingRate.Count));
+        Assert.Equal((0, 0), (friend.character.relationWithPlayer, friend.character.renQingToPlayer));
+        Assert.Empty(friend.character.shangBingRate);
     }
 
     [Fact]
@@ -116,7 +117,8 @@ public class LifeEndTests : GameTest
             NewLife.Continue(new() { name = $"传人{ended}" }, left);
 
             Assert.Equal((ended, ended, ended), (life.lunHui, life.allHistortyC.Count, life.sect!.chuanRenDatas.Count));
-            Assert.Equal((Player, -1), (CharacterMgr.Instance.cById[Character.CHRARCTER_ID], CharacterMgr.Instance.GetPlayerFixedRankIndex()));
+            Assert.Same(Player, CharacterMgr.Instance.cById[Character.CHRARCTER_ID]);
+            Assert.Equal(-1, CharacterMgr.Instance.GetPlayerFixedRankIndex());
             Assert.Equal(gear, life.lastLifeEquips.Count);
             Assert.Equal((0, 0, life.sect.id), (life.playerPrisonData.monthsLeft, Session.I.RoundActions.Count, Player.menPaiID));
             Assert.DoesNotContain(life.worldData.allGongFaMiji, manual => manual.gongFaData is WuGongData { equip: true });

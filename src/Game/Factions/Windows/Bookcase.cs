@@ -14,7 +14,10 @@ public sealed class Bookcase : Panel
     {
         this.Clear();
         foreach (var (i, classic) in classics.Index())
-            Add(new CangJingGongFaUI(classic, () => open(classic)) { Left = Side + i % Columns * BookWidth, Top = 26 + i / Columns * Pitch });
+        {
+            var (shelf, place) = Math.DivRem(i, Columns);
+            Add(new CangJingGongFaUI(classic, () => open(classic)) { Left = Side + place * BookWidth, Top = 26 + shelf * Pitch });
+        }
     }
 
     protected override void Draw(Painter painter) => painter.Kept(typeof(Bookcase), Around(20, 20), (canvas, _) =>

@@ -90,5 +90,7 @@ public sealed class CangJingWindow : WindowInstance<CangJingWindow>
 
     static Column Deal(string word, Key key, Action click, string price, string meaning) =>
         new Column { Gap = 8, Across = Align.Centre }.With(
-            new PushButton(word, click) { Width = 320, Shortcut = key }, new Text(price, TextStyle.Button), new Text(meaning, TextStyle.Note));
+            new PushButton(word, click) { Width = 320, Shortcut = key },
+            new Text(price, TextStyle.Button),
+            new Text(meaning, TextStyle.Note));
 }

@@ -70,7 +70,8 @@ public sealed class CreateSect : WindowInstance<CreateSect>
         startBtn.IsMain = Missing == null;
     }
 
-    IEnumerable<SectCellData> Offers => SectCellDataMgr.Instance.sectByRaritys[FirstGrade].Except(cellDatas.OfType<SectCellData>());
+    IEnumerable<SectCellData> Offers =>
+        SectCellDataMgr.Instance.sectByRaritys[FirstGrade].Except(cellDatas.OfType<SectCellData>());
 
     void Pick(int place, SectCellData perk)
     {

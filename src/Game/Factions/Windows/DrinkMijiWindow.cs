@@ -83,6 +83,7 @@ sealed class CangJingSelect : Clickable
 
     protected override void Draw(Painter painter)
     {
-        if (slot.IsChosen || IsLit) Patch.Seal.Draw(painter, SKRect.Create(Size), slot.IsChosen ? Palette.Gold : Palette.ClearInk, 0.22f);
+        var ground = slot.IsChosen ? Palette.Gold : Palette.ClearInk;
+        if (slot.IsChosen || IsLit) Patch.Seal.Draw(painter, SKRect.Create(Size), ground, 0.22f);
     }
 }

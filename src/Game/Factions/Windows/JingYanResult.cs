@@ -9,7 +9,8 @@ public sealed class JingYanResult : WindowInstance<JingYanResult>
     public JingYanResult()
     {
         exitButton = new PushButton("收下") { IsMain = true, Shortcut = Key.Space, Width = 220 };
-        this.With(new Veil(), new Sheet { Width = 560, Height = 620, Across = Align.Centre, Along = Align.Centre }.With(icon, nAme, exitButton));
+        this.With(new Veil(), new Sheet { Width = 560, Height = 620, Across = Align.Centre, Along = Align.Centre }.With(
+            icon, nAme, exitButton));
     }
 
     public void Show(MiJiItem manual)

@@ -8,7 +8,7 @@ static class Lacquer
     const float Reach = 18, Edge = 7;
 
     public static void Draw(Painter painter, SKSize size, SKColor color, bool isFaded = false) =>
-        painter.Kept((typeof(Lacquer), color), SKRect.Create(-Reach, -Reach, size.Width + 2 * Reach, size.Height + 2 * Reach), (canvas, _) =>
+        painter.Kept((typeof(Lacquer), color), SKRect.Inflate(SKRect.Create(size), Reach, Reach), (canvas, _) =>
         {
             canvas.Scale(painter.Scale);
             canvas.Translate(Reach, Reach);

@@ -107,7 +107,10 @@ public sealed class MiChuanWindow : WindowInstance<MiChuanWindow>
                 cards.Add(card);
             }
             if (tier.Most == 1 && tier.LackOfGround(sect) is { } lack)
-                cards.Add(new Text(lack.Replace(",需", "\n需"), TextStyle.Body.In(Palette.HeavyInk)) { IgnoresLayout = true, Right = 0, Width = 350 });
+                cards.Add(new Text(lack.Replace(",需", "\n需"), TextStyle.Body.In(Palette.HeavyInk))
+                {
+                    IgnoresLayout = true, Right = 0, Width = 350,
+                });
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Canglan.Game.Factions;
 
-/// <summary>An art on its leaf, and what the library can do with it; beside it, if there is a choice, the arts to choose from.</summary>
+/// <summary>An art on its leaf, and what the library can do with it; beside it the arts to choose from, if any.</summary>
 public sealed class SectGongFaDetial : WindowInstance<SectGongFaDetial>
 {
     readonly SelectWugong selectWugong = new();

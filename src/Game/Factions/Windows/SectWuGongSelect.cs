@@ -39,7 +39,10 @@ sealed class SectWuGongCell : Clickable
         (Width, Height, Along) = (280, 500, Align.Centre);
         var des = new Column { Gap = 8, Across = Align.Centre };
         foreach (var rely in GongFaGenerate.Instance.SetRelyAttribute(style))
-            des.Add(new Text($"<color=#5E5850>{Localization.GetStr($"{rely.attId}")}</color>　{rely.effective.ToPercent()}%", TextStyle.Lead));
+        {
+            var name = ColorMgr.Package(Localization.GetStr($"{rely.attId}"), Palette.HeavyInk);
+            des.Add(new Text($"{name}　{rely.effective.ToPercent()}%", TextStyle.Lead));
+        }
         Add(new Sheet { Width = 280, Height = 500, Across = Align.Centre, TakesPointer = false }.With(
             new Picture(SpriteMgr.GetSprite(style)) { Width = 150, Height = 150 },
             new Text(style, TextStyle.Title),

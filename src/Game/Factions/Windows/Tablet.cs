@@ -52,7 +52,8 @@ public sealed class Tablet : Clickable
     protected override void Draw(Painter painter)
     {
         Lacquer.Draw(painter, Size, IsRed ? Palette.Cinnabar : Lacquer.Wood, IsClosed);
-        painter.Kept((typeof(Tablet), IsClosed), SKRect.Create((Size.Width - PaperSide) / 2, 12, PaperSide, PaperSide), (canvas, size) =>
+        var place = SKRect.Create((Size.Width - PaperSide) / 2, 12, PaperSide, PaperSide);
+        painter.Kept((typeof(Tablet), IsClosed), place, (canvas, size) =>
         {
             using var paper = new SKPaint { Color = Tones.Slip.WithAlpha((byte)(IsClosed ? 0x88 : 0xFF)), IsAntialias = true };
             canvas.DrawCircle(size.Width / 2f, size.Height / 2f, size.Width / 2f, paper);

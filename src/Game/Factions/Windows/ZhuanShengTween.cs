@@ -9,7 +9,10 @@ public sealed class ZhuanShengTween : WindowInstance<ZhuanShengTween>
     static readonly TextStyle title = new(48, Palette.BurntInk, 1.3f) { IsBrushed = true }, line = TextStyle.Lead with { Size = 32 };
 
     readonly Panel mo = new() { Left = 60, Top = 74, Width = 900, Height = Length };
-    readonly PushButton enterBtn = new("继续") { IsMain = true, Shortcut = Key.Space, Right = 100, Bottom = 62, Width = 220, Height = 68 };
+    readonly PushButton enterBtn = new("继续")
+    {
+        IsMain = true, Shortcut = Key.Space, Right = 100, Bottom = 62, Width = 220, Height = 68,
+    };
     Answer<bool>? isRead;
 
     public ZhuanShengTween()
