@@ -6,7 +6,7 @@ namespace Canglan.Server;
 /// <summary>Keeps copies of the players' saves, over HTTP. Each request brings its account and password.</summary>
 static class Copies
 {
-    const int RequestsPerMinute = 60, MostPerAccount = 40, LongestName = 60;
+    const int RequestsPerMinute = 60, GuessesPerMinute = 10, MostPerAccount = 40, LongestName = 60;
     public const int Largest = 16 << 20;
 
     public static void Map(WebApplication app)
@@ -15,8 +15,14 @@ static class Copies
         {
             var http = context.HttpContext;
             var sender = http.Connection.RemoteIpAddress?.ToString() ?? "";
-            if (!http.RequestServices.GetRequiredService<Limits>().Allows(sender, "copy", RequestsPerMinute)) return Results.StatusCode(429);
-            if (Account(http) is not { } account) return Results.Unauthorized();
+            var limits = http.RequestServices.GetRequiredService<Limits>();
+            if (!limits.Allows(sender, "copy", RequestsPerMinute) || limits.IsSpent(sender, "guess", GuessesPerMinute))
+                return Results.StatusCode(StatusCodes.Status429TooManyRequests);
+            if (Account(http) is not { } account)
+            {
+                limits.Allows(sender, "guess", GuessesPerMinute);
+                return Results.Unauthorized();
+            }
             http.Items[nameof(Server.Account)] = account.Id;
             return await next(context);
         });

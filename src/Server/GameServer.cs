@@ -11,6 +11,8 @@ namespace Canglan.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    const int MostConnections = 500;
+
     readonly WebApplication app;
 
     public GameServer(ServerOptions options)
@@ -23,6 +25,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton(Room).AddSingleton(Accounts).AddSingleton<Limits>();
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
+            kestrel.Limits.MaxConcurrentConnections = MostConnections;
             kestrel.Limits.MaxRequestBodySize = Copies.Largest;
             kestrel.Listen(IPAddress.Loopback, options.Port, Serve);
             kestrel.Listen(IPAddress.Loopback, options.Port + 1);

@@ -10,6 +10,10 @@ public sealed class Limits
 
     readonly ConcurrentDictionary<(string Sender, string Deed), Count> counts = new();
 
+    /// <summary>Whether it has been tried too often already; asking doesn't count.</summary>
+    public bool IsSpent(string sender, string deed, int perMinute) =>
+        counts.TryGetValue((sender, deed), out var count) && DateTime.UtcNow - count.Since <= window && count.Times >= perMinute;
+
     public bool Allows(string sender, string deed, int perMinute)
     {
         var now = DateTime.UtcNow;

@@ -45,8 +45,9 @@ public sealed class Operator(Room room, Accounts accounts, TextWriter answer)
                 room.ClearChat();
                 return "Cleared.";
             case ["delete", var name] when accounts.Find(name) is { } id:
-                if (room.Find(id) is { } player) room.Leave(player);
+                var player = room.Find(id);
                 accounts.Delete(id);
+                player?.HangUp();       // the game comes back, and learns that there is no such account
                 return "Deleted.";
             default: return Help;
         }

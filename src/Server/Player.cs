@@ -27,5 +27,9 @@ public sealed class Player(string sender, Action hangUp)
         if (!outgoing.Writer.TryWrite(Frames.Pack(message))) hangUp();
     }
 
+    /// <summary>Ends the connection.</summary>
+    public void HangUp() => hangUp();
+
+    /// <summary>Nothing more will be sent.</summary>
     public void Close() => outgoing.Writer.TryComplete();
 }

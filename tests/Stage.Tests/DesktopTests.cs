@@ -27,7 +27,11 @@ public class DesktopTests : StageTest
 
         public string Clipboard { get; set; } = "";
 
+        public bool IsHidden => false;
+
         public void Open(Uri page) => Opened = page.AbsoluteUri;
+
+        public void Remind(string words) { }
 
         public void FreeMemory() { }
     }

@@ -14,6 +14,7 @@ public static class Game
         host.Scenes.Register(Loading, () => Scene(new CoverScene()));
         host.Scenes.Register(Play, () => Scene(new GameScene()));
         host.Scenes.Load(Title);
+        host.Root.Add(new LocalNotificationService());
         if (host.Preferences.HaveBegunAnew) NetWorkPlyaerMgr.I.TellBegunAnew("设置");
     }
 

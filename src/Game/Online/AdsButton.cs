@@ -4,7 +4,7 @@ namespace Canglan.Game.Online;
 public sealed class AdsButton : MonoSingleton<AdsButton>
 {
     const double LongestWait = 20, PauseAfterClose = 2;
-    const int MostPerDay = 40, ShortestCoolDown = 10, LongestCoolDown = 29;
+    const int MostPerDay = 40, ReminderDelay = 30, ShortestCoolDown = 10, LongestCoolDown = 29;
 
     readonly WaitingMask waitMask = new();
     RewardedAdsMgr ads = null!;
@@ -42,7 +42,11 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
     public void OnAdsReady_new(Action callback)
     {
         if ((DateTime.Now - ads.lastPlayTime).TotalSeconds < PauseAfterClose) WarningWindow.Tell("广告冷却中，请稍后再试");
-        else ShowAds(callback);
+        else
+        {
+            LocalNotificationService.Instance.AddReminder("侠客，您的侠客令已准备好！", ReminderDelay);
+            ShowAds(callback);
+        }
     }
 
     protected override void Update() =>

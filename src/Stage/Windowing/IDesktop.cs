@@ -11,6 +11,12 @@ public interface IDesktop
     /// </summary>
     void Open(Uri page);
 
+    /// <summary>The player has put the window away.</summary>
+    bool IsHidden { get; }
+
+    /// <summary>Calls the player back: the window's entry blinks and shows these words. Without any it is as always.</summary>
+    void Remind(string words);
+
     /// <summary>Gives back to the system what the game no longer needs.</summary>
     void FreeMemory();
 }
@@ -20,7 +26,11 @@ sealed class NoDesktop : IDesktop
 {
     public string Clipboard { get; set; } = "";
 
+    public bool IsHidden => false;
+
     public void Open(Uri page) { }
+
+    public void Remind(string words) { }
 
     public void FreeMemory() { }
 }

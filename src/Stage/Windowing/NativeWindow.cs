@@ -27,12 +27,13 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     readonly IPictureSurface surface;
     readonly Typing typing;
     readonly Host host;
+    readonly string title;
     bool isOpen;
 
     /// <exception cref="NoDisplayException">There is no desktop to open a window on.</exception>
     public NativeWindow(Host host, WindowOptions options)
     {
-        this.host = host;
+        (this.host, title) = (host, options.Title);
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetHint(SDL_HINT_APP_ID, AppDomain.CurrentDomain.FriendlyName);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
@@ -61,6 +62,14 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         if (!SDL_OpenURL(page.AbsoluteUri)) host.Log.Warning($"{page} can't be opened: {SDL_GetError()}");
     }
 
+    public bool IsHidden => isOpen && Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+
+    public void Remind(string words)
+    {
+        SDL_SetWindowTitle(window, words == "" ? title : words);
+        SDL_FlashWindow(window, words == "" ? SDL_FlashOperation.SDL_FLASH_CANCEL : SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
     public void FreeMemory()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
@@ -77,7 +86,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         {
             HandleEvents();
             var step = pace.Step(time.Elapsed.TotalSeconds);
-            if (isOpen && IsHidden)
+            if (IsHidden)
             {
                 // Time stands still, but music and results of workers still want to be fetched.
                 host.Frame(0);
@@ -95,8 +104,6 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
-
-    bool IsHidden => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
     /// <summary>Window coordinates, in which the mouse moves, in one logical unit.</summary>
     float Scale => host.Screen.Scale / SDL_GetWindowPixelDensity(window);

@@ -1,0 +1,48 @@
+using Canglan.Game.Online;
+using Canglan.Stage.Windowing;
+
+namespace Canglan.Game.Tests.Online;
+
+public class ReminderTests : WindowTest
+{
+    readonly Desktop desktop = new();
+
+    public ReminderTests() => Host.Desktop = desktop;
+
+    [Fact]
+    public void OnlyWhoIsAwayIsCalledAndOnlyOnce()
+    {
+        LocalNotificationService.Instance.AddReminder("侠客令已准备好", 1);
+        PassASecond();
+        Assert.Equal("", desktop.Words);
+
+        desktop.IsHidden = true;
+        Host.Frame(0);
+        PassASecond();
+        Assert.EndsWith("侠客令已准备好", desktop.Words);
+
+        foreach (var isHidden in (bool[])[false, true])
+        {
+            desktop.IsHidden = isHidden;
+            Host.Frame(0);
+        }
+        PassASecond();
+        Assert.Equal("", desktop.Words);    // the next one is due in two hours
+    }
+
+    void PassASecond()
+    {
+        Thread.Sleep(1100);
+        Host.Frame(0);
+    }
+
+    sealed class Desktop : IDesktop
+    {
+        public string Clipboard { get; set; } = "";
+        public bool IsHidden { get; set; }
+        public string Words { get; private set; } = "";
+        public void Open(Uri page) { }
+        public void Remind(string words) => Words = words;
+        public void FreeMemory() { }
+    }
+}
