@@ -9,6 +9,10 @@ partial class NetWorkPlyaerMgr
     RememberedAccount.Entry? attempt;
     bool isAnswered;
 
+    /// They are made when they are first needed, since most games begin without them.
+    UserInfoPanel infoMask => field ??= Put(new UserInfoPanel());
+    LoginPanel loginPanel => field ??= Put(new LoginPanel());
+
     /// <summary>The server that the game belongs to; empty for who plays alone.</summary>
     public string Server { get; private set; } = Host.Current.Preferences.GetString(ServerAddress.Key);
 
@@ -96,7 +100,7 @@ partial class NetWorkPlyaerMgr
             OpenCloud(new ServerSaves(ServerAddress.Read(Server), account.Id, account.Password));
         }
         attempt = null;
-        loginPanel.Close();
+        if (Children.OfType<LoginPanel>().Any()) loginPanel.Close();
         Action[] waiting = [.. onLoginSuccess];
         onLoginSuccess.Clear();
         foreach (var action in waiting) action();

@@ -9,8 +9,6 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     const int LongestReport = 8000;
 
     readonly WarningWindow warningWindow = new();
-    readonly UserInfoPanel infoMask = new();
-    readonly LoginPanel loginPanel = new();
     readonly WaitingMask waitingMask = new();
     readonly AccountButton openInfoBtn = new();
     readonly Column listMsgRoot = new() { Top = 120, Gap = 12, Across = Align.Centre, IsGhost = true };
@@ -23,11 +21,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
         Client.Register(this);
         Client.Register(onLineItem);
         Add(openInfoBtn);
-        foreach (var window in new WindowUI[] { infoMask, loginPanel, warningWindow })
-        {
-            window.WindowInit();
-            Add(window);
-        }
+        Put(warningWindow);
         Add(waitingMask);
         Add(listMsgRoot);
     }
@@ -134,6 +128,14 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     {
         Client.Peer.Dispose();
         OpenCloud(null);
+    }
+
+    /// <summary>Below the notices and what else is there already.</summary>
+    T Put<T>(T window) where T : WindowUI
+    {
+        window.WindowInit();
+        Insert(0, window);
+        return window;
     }
 
     IPeer ChoosePeer()
