@@ -45,7 +45,7 @@ public sealed class Host : IDisposable
         var scenes = new Panel { Name = "Scenes" };
         scenes.Fill();
         Root.Add(scenes);
-        Root.Add(new Tooltips());
+        Root.Add(Tooltips = new());
         Scenes = new(scenes);
         Input = new(Root);
         fonts = new(() => new(Path.Combine(options.ContentFolder, "fonts")));
@@ -67,6 +67,7 @@ public sealed class Host : IDisposable
     public Speakers Speakers { get; }
     public Scenes Scenes { get; }
     public Screen Screen { get; } = new();
+    public Tooltips Tooltips { get; }
     public InputRouter Input { get; }
     public KeptPictures Kept { get; } = new();
     public Fonts Fonts => fonts.Value;

@@ -173,6 +173,12 @@ public class ControlTests : StageTest
         Host.Advance(0.3);
         Assert.Equal((true, "臂力不足"), (tip.IsActive, tip.Words.Content));
         Assert.False(tip.ScreenBounds().IntersectsWith(button.ScreenBounds()));
+        Host.Tooltips.IsSilent = true;
+        Host.Advance(0.1);
+        Assert.False(tip.IsActive);
+        Host.Tooltips.IsSilent = false;
+        Host.Advance(0.4);
+        Assert.True(tip.IsActive);
         Host.Input.Move(new(1, 1));
         Host.Advance(0.1);
         Assert.False(tip.IsActive);

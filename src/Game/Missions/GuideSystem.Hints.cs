@@ -15,10 +15,10 @@ partial class GuideSystem
         }
     }
 
-    /// A lesson goes on first: what it lights must not be covered.
+    /// A lesson or a deed comes to its end first: what they show must not be covered.
     static async Task Give(GuideHint hint)
     {
-        await Wait.Until(() => !GuideManager.Instance.IsTeaching);
+        await Wait.Until(() => !GuideManager.Instance.IsTeaching && !Session.I.IsActing);
         Session.I.Director.Play("提示", () => GuideWindow.I.Tell(hint.title, hint.text));
     }
 

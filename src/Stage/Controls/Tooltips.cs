@@ -25,6 +25,9 @@ public sealed class Tooltips : Panel
         tip.SetActive(false);
     }
 
+    /// <summary>Somebody else is explaining what the pointer rests on.</summary>
+    public bool IsSilent { get; set; }
+
     /// <summary>
     /// Right of it, else left, below or above: where there is room, and best where nothing else could be clicked.
     /// </summary>
@@ -46,7 +49,7 @@ public sealed class Tooltips : Panel
     {
         if (Parent!.Children[^1] != this) SetAsLastSibling();
         var now = Host.Current.Clock.RealTime;
-        var wanted = Wanted(Host.Current.Input);
+        var wanted = IsSilent ? null : Wanted(Host.Current.Input);
         if (wanted != explained) (explained, restingSince) = (wanted, now);
         var isShown = wanted != null && now - restingSince >= Motion.TipDelay;
         if (isShown) tip.Words.Content = wanted!.Tooltip!;

@@ -57,6 +57,22 @@ public class DeedTests : MeetingScene
         Assert.Equal(Village, person.currentPos);
     }
 
+    [Fact]
+    public void AHintComesAfterTheLastWordOfTheDeed()
+    {
+        Life.guideData.triggers.Clear();
+        Life.guideData.Add("角色互动");
+        GuideSystem.Instance.OnLoadDataDone();
+        Begin("切磋");
+        Player.Wait(1);
+        Assert.Equal((true, false), (TalkMgr.I.IsActive, GuideWindow.I.IsActive));
+        Player.Press(Key.Space);
+        Fight(isWon: true);
+        ReadAll();
+        Player.Wait(1);
+        Assert.True(GuideWindow.I.IsActive);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -119,5 +119,6 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
         hollowOutMask.SetActive(isOn);
         frame.SetActive(isOn);
         words.SetActive(isOn);
+        Host.Current.Tooltips.IsSilent = isOn;
     }
 }
