@@ -184,6 +184,19 @@ public class ControlTests : StageTest
         Assert.False(tip.IsActive);
     }
 
+    [Fact]
+    public void ATooltipCoversNoneOfManySmallButtons()
+    {
+        PushButton[] buttons = [.. Enumerable.Range(0, 7).Select(_ => new PushButton("") { Width = 46, Tooltip = "江湖上发生过的事" })];
+        Place(new Row { Left = 700, Top = 300, Gap = 22 }).With(buttons);
+        Host.Frame();
+        Host.Input.Move(Middle(buttons[0]));
+        Host.Advance(0.5);
+
+        var tip = Host.Root.Find<Tip>()!.ScreenBounds();
+        Assert.DoesNotContain(buttons, button => button.ScreenBounds().IntersectsWith(tip));
+    }
+
     void Keys(params Key[] keys)
     {
         foreach (var key in keys) Host.Input.PressKey(new(key));

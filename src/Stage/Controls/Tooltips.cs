@@ -65,8 +65,10 @@ public sealed class Tooltips : Panel
 
     static bool HasClickable(SKRect place)
     {
+        const int Spots = 12;       // close enough to meet the smallest button
         var input = Host.Current.Input;
-        return new[] { place.Left, place.MidX, place.Right }.Any(x => input.ControlAt(new(x, place.MidY)) is Clickable);
+        return Enumerable.Range(0, Spots + 1)
+            .Any(spot => input.ControlAt(new(place.Left + place.Width * spot / Spots, place.MidY)) is Clickable);
     }
 
     static Control? Wanted(InputRouter input)

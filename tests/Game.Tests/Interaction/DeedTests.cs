@@ -5,6 +5,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
+using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
