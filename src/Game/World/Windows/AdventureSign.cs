@@ -46,6 +46,10 @@ public sealed class AdventureSign : MapSign
                 SetStrength(adventure.diffcult);
                 Tooltip = $"危险{adventure.diffcult}，{Tooltip}";
                 break;
+            case WuLinDaHuiData tournament:
+                IsWellKnown = true;     // everybody has heard where it is
+                boardMask.Color = ColorMgr.GetRarityColor((Rarity)tournament.Config.CoreRarity);
+                break;
             case QiYuData { Discover: { } maze }:
                 boardMask.Color = ColorMgr.GetRarityColor(maze.targetRarity);
                 break;
