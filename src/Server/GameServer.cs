@@ -13,6 +13,9 @@ public sealed class GameServer : IAsyncDisposable
 {
     const int MostConnections = 500;
 
+    /// Nobody who plays leaves by himself when the server is told to end.
+    static readonly TimeSpan farewell = TimeSpan.FromSeconds(2);
+
     readonly WebApplication app;
 
     public GameServer(ServerOptions options)
@@ -23,6 +26,7 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.Services.AddSingleton(Room).AddSingleton(Accounts).AddSingleton<Limits>();
+        builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = farewell);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxConcurrentConnections = MostConnections;

@@ -10,6 +10,6 @@ catch (IOException fault)
 }
 foreach (var address in server.Addresses) Console.WriteLine($"Friends join with:  --server {address}");
 Console.WriteLine("Type help for what an operator can do.");
-await Task.WhenAny(server.Stopped, new Operator(server.Room, server.Accounts, Console.Out).Listen(Console.In));
+_ = Task.Run(() => new Operator(server.Room, server.Accounts, Console.Out).Listen(Console.In));    // a console blocks whoever reads it
 await server.Stopped;
 return 0;
