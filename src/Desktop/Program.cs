@@ -30,7 +30,7 @@ catch (Exception fault)
 // Answers why the game could not go on, if it ended for that.
 static Exception? Play(StartOptions options)
 {
-    using var host = new Host(new(ContentFolder.Find(), options.DataFolder));
+    using var host = new Host(new(ContentFolder.Find(), options.DataFolder, Workshop: options.Workshop));
     host.Prepare();
     if (options.Server is { } server) host.Preferences.Set(ServerAddress.Key, server);
     var icon = Path.Combine(host.Options.ContentFolder, "pictures/window/canglan.ico");

@@ -7,7 +7,7 @@ namespace Canglan.Desktop;
 /// <summary>What can be said on the command line.</summary>
 sealed class StartOptions
 {
-    public const string Usage = "canglan [--data DIR] [--server ADDRESS] [--size WxH] [--software] [--shot FILE.png --after SECONDS]";
+    public const string Usage = "canglan [--data DIR] [--server ADDRESS] [--size WxH] [--software] [--workshop] [--shot FILE.png --after SECONDS]";
 
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "canglan");
@@ -18,6 +18,9 @@ sealed class StartOptions
     public SKSizeI? Size { get; private set; }
 
     public bool Software { get; private set; }
+
+    /// <summary>Whether F12 opens the tools of those who build the game.</summary>
+    public bool Workshop { get; private set; }
 
     /// <summary>Where to put a picture of the window, after which the game ends.</summary>
     public string? Shot { get; private set; }
@@ -37,6 +40,7 @@ sealed class StartOptions
                 case "--server": options.Server = ReadServer(Next(option)); break;
                 case "--size": options.Size = ReadSize(Next(option)); break;
                 case "--software": options.Software = true; break;
+                case "--workshop": options.Workshop = true; break;
                 case "--shot": options.Shot = Path.GetFullPath(Next(option)); break;
                 case "--after": options.ShotAfter = double.Parse(Next(option), CultureInfo.InvariantCulture); break;
                 default: throw new FormatException($"Unknown option {option}.");

@@ -10,8 +10,11 @@ using SkiaSharp;
 
 namespace Canglan.Stage;
 
-/// <summary>Where a game finds its content and keeps its files, and the seed of its chances.</summary>
-public sealed record HostOptions(string ContentFolder, string DataFolder, int? Seed = null);
+/// <summary>
+/// Where a game finds its content and keeps its files, the seed of its chances, and whether the tools of those who build the game
+/// are at hand.
+/// </summary>
+public sealed record HostOptions(string ContentFolder, string DataFolder, int? Seed = null, bool Workshop = false);
 
 /// <summary>
 /// One running game with everything it stands on. The window, the play tool and the tests each make one and tell it when a frame
