@@ -187,7 +187,7 @@ public class ControlTests : StageTest
     [Fact]
     public void ATooltipCoversNoneOfManySmallButtons()
     {
-        PushButton[] buttons = [.. Enumerable.Range(0, 7).Select(_ => new PushButton("") { Width = 46, Tooltip = "江湖上发生过的事" })];
+        PushButton[] buttons = [.. Enumerable.Range(0, 7).Select(_ => new PushButton("") { Width = 46, Tooltip = "江湖史册" })];
         Place(new Row { Left = 700, Top = 300, Gap = 22 }).With(buttons);
         Host.Frame();
         Host.Input.Move(Middle(buttons[0]));
