@@ -1,5 +1,6 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.World;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -47,7 +48,7 @@ public class NewsTests : HudScene
     }
 
     [Fact]
-    public void TheHistoryIsToldInItsOrder()
+    public void TheHistoryIsToldInItsOrderAndOpensAtItsEnd()
     {
         Life.worldHistoryDatas = [.. Enumerable.Range(0, 40).Select(i => new HistoryData { round = i * 5, content = $"第{i}桩\r\n大事" })];
         Player.Press(Key.H);
@@ -55,6 +56,7 @@ public class NewsTests : HudScene
         var look = Player.Look();
         Assert.Contains("第1年1月:第0桩 大事", look);
         Assert.True(look.IndexOf("第0桩", StringComparison.Ordinal) < look.IndexOf("第1桩", StringComparison.Ordinal));
+        Assert.True(HistoryWindow.I.Find<ScrollArea>()!.IsAtEnd);
         Picture("HistoryWindow");
     }
 }

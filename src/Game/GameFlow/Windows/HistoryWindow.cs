@@ -12,13 +12,14 @@ public sealed class HistoryWindow : WindowInstance<HistoryWindow>
         Add(new ScrollSheet("江湖史册") { Width = 1260, Height = 860 }.With(root, exitButton));
     }
 
+    /// <summary>Opens at the latest news.</summary>
     public void Show()
     {
         Open();
         root.Clear();
         foreach (var (i, entry) in GameData.I.worldHistoryDatas.Index())
             root.Add(new HistoryContent($"{entry.CurrentTimeText}:{entry.content.ReplaceLineEndings(" ")}", i + 1));
-        root.ScrollTo(0);
+        root.CallLater("end", 2 * Clock.FrameLength, () => root.ScrollTo(float.MaxValue));    // once there is room for them
     }
 }
 
