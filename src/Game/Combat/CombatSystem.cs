@@ -62,7 +62,7 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     {
         if (Fight?.RunAway(out var lostHp) != true) return false;
         if (lostHp > 0) MessageUI.Tell($"逃跑损失{lostHp}点气血");
-        if (Fight.combatType != CombatType.QieCuo) PlayerManager.Instance.TryMoveAfterEscape(1, 3);
+        if (CombatRunAwayHelper.ShouldMoveAfterRunAway(Fight.combatType)) PlayerManager.Instance.TryMoveAfterEscape(1, 3);
         return true;
     }
 

@@ -21,7 +21,7 @@ partial class DiscoverMap
     ];
 
     /// <summary>The kind of prize that waits here.</summary>
-    public string currentFinalReward { get; }
+    public string currentFinalReward { get; private set; }
 
     void OnGetFinal()
     {
@@ -40,6 +40,18 @@ partial class DiscoverMap
                 if (await screen.CollectRewards("大奖已得", tempReward)) Close(collects: true);
             });
         }
+    }
+
+    /// <summary>For the test console: the prize is a book, here and now. False in a camp, and while something else is going on.</summary>
+    public bool DebugTriggerFinalBookRewardChoice()
+    {
+        if (IsOver || IsBusy || IsEnemyCampDiscover) return false;
+        Session.I.Flows.Start(() => Act(() =>
+        {
+            currentFinalReward = Book;
+            HandleNormalFinalReward();
+        }));
+        return true;
     }
 
     void LearnFromPrize()

@@ -1,3 +1,4 @@
+using Canglan.Game.DevTools;
 using Canglan.Game.Online;
 
 namespace Canglan.Game.GameFlow;
@@ -15,6 +16,7 @@ public static class Game
         host.Scenes.Register(Play, () => Scene(new GameScene()));
         host.Scenes.Load(Title);
         host.Root.Add(new LocalNotificationService());
+        if (host.Options.Workshop) host.Root.Add(new WorkshopKey());
         if (host.Preferences.HaveBegunAnew) NetWorkPlyaerMgr.I.TellBegunAnew("设置");
     }
 

@@ -1,3 +1,4 @@
+using Canglan.Game.DevTools;
 using Canglan.Game.Online;
 
 namespace Canglan.Game.GameFlow;
@@ -111,7 +112,8 @@ public sealed class GameScene : Panel
             new MessageUI(),
             new WarningWindow(),
             new LoadingWindow(),
-            new LeavingQuestion(),
-            new DataManager());   // begins the life, so the rest is there before it
+            new LeavingQuestion());
+        if (Host.Current.Options.Workshop) Add(new TestConsole());
+        Add(new DataManager());   // begins the life, so the rest is there before it
     }
 }

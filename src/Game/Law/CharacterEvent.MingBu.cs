@@ -1,3 +1,4 @@
+using Canglan.Game.DevTools;
 using Canglan.Game.Online;
 
 namespace Canglan.Game.Law;
@@ -15,14 +16,18 @@ partial class CharacterEvent
     /// <param name="baseChance">In percent, at a town's gate.</param>
     public bool TryTriggerMingBuByDistance(int baseChance)
     {
-        if (TownDistance() is not { } distance) return Helper.GetChance(baseChance);
-        if (distance > MingBuMaxDistance) return false;
-        var bonus = Math.Min(MingBuPityStep * mingBuPity, MingBuPityMaxBonus);
-        var chance = MathF.Min(CalculateMingBuDistanceFactor(distance) * baseChance + bonus, MingBuMaxChance);
-        var isFound = mingBuPity >= MingBuPityForceCount || Helper.GetChance((int)MathF.Round(chance));
-        mingBuPity = isFound ? 0 : mingBuPity + 1;
+        var distance = TownDistance();
+        var (chance, words) = Chance(baseChance, distance);
+        var isFound = distance <= MingBuMaxDistance && mingBuPity >= MingBuPityForceCount || Helper.GetChance(chance);
+        if (TestMgr.EnableMingBuChanceLog)
+            Host.Current.Log.Message($"[名捕概率] {words}{(distance <= MingBuMaxDistance ? $" hit={isFound}" : "")}");
+        if (distance <= MingBuMaxDistance) mingBuPity = isFound ? 0 : mingBuPity + 1;
         return isFound;
     }
+
+    /// <summary>For the test console: how likely constables are now, and why.</summary>
+    public string BuildMingBuChanceDebugInfo() => $"[名捕概率] badFrame={badFrame:F1} "
+        + (badFrame < Wanted ? "reason=恶名未达触发阈值(>=5)" : Chance(BaseChance(), TownDistance()).Words);
 
     public static float CalculateMingBuDistanceFactor(int distance) => 1 / (MathF.Pow(distance / MingBuDistanceK, 2) + 1);
 
@@ -43,6 +48,18 @@ partial class CharacterEvent
     /// Triple in a town, where everybody sees the player.
     int BaseChance() => badFrame switch { > 70 => 80, > 50 => 60, > 30 => 40, _ => 20 }
         * (PlayerManager.Instance.currentCell.IsInTown ? InTown : 1);
+
+    /// In percent, and how it comes about.
+    (int Percent, string Words) Chance(int baseChance, int? distance)
+    {
+        if (distance is not { } steps) return (baseChance, $"base={baseChance}% distance=无效 pity={mingBuPity} reason=无法计算A*距离");
+        if (steps > MingBuMaxDistance)
+            return (0, $"base={baseChance}% distance={steps} max={MingBuMaxDistance} pity={mingBuPity} reason=距离过远");
+        var (factor, bonus) = (CalculateMingBuDistanceFactor(steps), Math.Min(MingBuPityStep * mingBuPity, MingBuPityMaxBonus));
+        var percent = (int)MathF.Round(MathF.Min(factor * baseChance + bonus, MingBuMaxChance));
+        return (percent, $"base={baseChance}% dist={steps} factor={factor:F2} pity={mingBuPity} +{bonus}% final={percent}%"
+            + $" force={mingBuPity >= MingBuPityForceCount}");
+    }
 
     static int? TownDistance() =>
         WorldMap.Instance.Astar.StepsToNearest(GameData.I.currentPos, loc => MapData.I[loc].IsInTown);

@@ -3,7 +3,10 @@ namespace Canglan.Game.World;
 /// <summary>A piece of equipment that an earlier life has left behind turns up in a maze somewhere in the world.</summary>
 public static class SectTreasureEvent
 {
-    const int TriggerChance = 10, MostTreasures = 2;
+    /// At a time.
+    public const int MostTreasures = 2;
+
+    const int TriggerChance = 10;
 
     /// <summary>True when the month has had its event, even if nothing could be hidden.</summary>
     public static bool TryTrigger()
@@ -13,14 +16,14 @@ public static class SectTreasureEvent
         if (left.Count == 0 || places.OfType<SectTreasureQiYuData>().Count() >= MostTreasures) return true;
         var treasure = left.Random();
         left.Remove(treasure);
-        if (!TrySpawnSectTreasureQiYu(treasure)) left.Add(treasure);
+        if (GameData.World.TryPickRandomInteractionLoc() is { } loc && Maze() is { } maze) Hide(treasure, loc, maze);
+        else left.Add(treasure);
         return true;
     }
 
     /// <summary>Hides the piece, and lets people talk of it.</summary>
-    static bool TrySpawnSectTreasureQiYu(EquiomentData treasure)
+    public static SectTreasureQiYuData Hide(EquiomentData treasure, Loc loc, DiscoverData maze)
     {
-        if (GameData.World.TryPickRandomInteractionLoc() is not { } loc || Maze() is not { } maze) return false;
         var city = GameData.World.NearestCity(loc);
         var place = new SectTreasureQiYuData
         {
@@ -32,11 +35,11 @@ public static class SectTreasureEvent
         var rumour = $"江湖传闻：在{place.PlaceText}处，有门派至宝现世的消息。";
         MessageUI.Tell(rumour);
         GameData.I.AddHistory(rumour);
-        return true;
+        return place;
     }
 
     /// <summary>One a grade above the player, if there is such a maze.</summary>
-    static DiscoverData? Maze()
+    public static DiscoverData? Maze()
     {
         var mazes = AdventureAssetMgr.Instance.discoverByRarity;
         return mazes.GetValueOrDefault(WorldData.GetCurrentDiscoverRariry()) ?? mazes.Values.FirstOrDefault();

@@ -52,6 +52,11 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
     /// <summary>The person shown.</summary>
     public Character? current { get; private set; }
 
+    public bool IsShijiaSignActive => GetShijiaText() != "";
+
+    /// <summary>The family on the sheet's sign; empty without one.</summary>
+    public string GetShijiaText() => head.Family;
+
     /// <summary>The player's own sheet, with numbers that are up to date.</summary>
     public static void ShowPlayer()
     {

@@ -45,6 +45,9 @@ public sealed class SheetHead : Panel
         RefreshNumbers(character);
     }
 
+    /// <summary>The family on the sign, or an empty text without a sign.</summary>
+    public string Family => shijiaSign.ActiveSelf ? shijiaSign.Text : "";
+
     public void RefreshNumbers(Character character)
     {
         var statu = character.Statu;

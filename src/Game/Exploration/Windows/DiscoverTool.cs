@@ -23,7 +23,9 @@ public sealed class DiscoverTool : Clickable
 
     int Count => GameData.Player.GetItemCount(itemId);
 
-    protected override void Update()
+    protected override void Update() => Refresh();
+
+    public void Refresh()
     {
         label.Content = Count < 1 ? itemId : $"{itemId} x{Count}";
         icon.Opacity = label.Opacity = Count < 1 ? 0.45f : 1;

@@ -45,11 +45,18 @@ public sealed class EquipeCreate : WindowInstance<EquipeCreate>
 
     static PlayerCharacter Player => GameData.Player;
 
+    public bool IsYinZiGoActive => yinziGo.ActiveSelf;
+
+    public void ForceSetYinZiGoActiveForTest(bool isActive) => yinziGo.SetActive(isActive);
+
+    /// <summary>Nothing is chosen any more.</summary>
+    public void Init() => OnTypeSelected("");
+
     protected override void WindowOpen()
     {
         base.WindowOpen();
         onOpenTrigger.OnTrigger();
-        OnTypeSelected("");
+        Init();
     }
 
     void OnTypeSelected(string type)

@@ -1,0 +1,70 @@
+using System.ComponentModel;
+using System.Reflection;
+
+namespace Canglan.Game.DevTools;
+
+/// <summary>The test console: all that <see cref="TestMgr"/> can do, page by page, and beside it what the log says of it.</summary>
+public sealed class TestConsole : WindowInstance<TestConsole>
+{
+    const string Settings = "设定";
+
+    static readonly BindingFlags own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
+    readonly TabBar pages = new(Settings);
+    readonly List<List<MethodInfo>> commands = [[]];
+    readonly ScrollArea page = new() { Grow = 1, Gap = 10, Padding = new(8, 12, 24, 12) };
+    readonly LogLines log = [];
+
+    public TestConsole()
+    {
+        exitButton = new CloseButton();
+        foreach (var method in typeof(TestMgr).GetMethods(own).OrderBy(method => method.MetadataToken))
+        {
+            if (method.GetCustomAttribute<AdmBtn>() == null) continue;
+            if (method.GetCustomAttribute<CategoryAttribute>() is { Category: var name })
+            {
+                pages.AddTab(name);
+                commands.Add([]);
+            }
+            commands[^1].Add(method);
+        }
+        pages.Changed += _ => ShowPage();
+        this.With(new Veil(), new Sheet { Width = 1780, Height = 980, Padding = new(44, 32, 44, 40), Gap = 14 }.With(
+            new Row { Gap = 30 }.With(new Text("工坊", TextStyle.Title), pages),
+            new Row { Grow = 1, Gap = 24, Across = Align.Stretch }.With(page, new Panel { Width = 900 }.With(log)),
+            exitButton));
+    }
+
+    protected override void Awake() => Host.Current.Log.Written += OnLine;
+
+    protected override void OnDestroy()
+    {
+        Host.Current.Log.Written -= OnLine;
+        base.OnDestroy();
+    }
+
+    protected override void WindowOpen()
+    {
+        base.WindowOpen();
+        TestMgr.I.RefreshStatus();
+        ShowPage();
+    }
+
+    void OnLine(LogLine line) => log.Write(line.Message, line.Kind switch
+    {
+        LogKind.Message => Palette.BurntInk,
+        LogKind.Warning => Palette.Ochre,
+        _ => Palette.Cinnabar,
+    });
+
+    void ShowPage()
+    {
+        page.Clear();
+        if (pages.Chosen == 0)
+            foreach (var field in typeof(TestMgr).GetFields(own)) page.Add(new TestField(TestMgr.I, field));
+        var buttons = new Grid { Columns = 2, Cell = new(356, 56), Gap = new(16, 8) };
+        foreach (var command in commands[pages.Chosen]) buttons.Add(new TestCommand(TestMgr.I, command));
+        page.Add(buttons);
+        page.ScrollTo(0);
+    }
+}
