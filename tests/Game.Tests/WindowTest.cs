@@ -16,10 +16,10 @@ public abstract class WindowTest : IDisposable
 
     readonly string data = Directory.CreateTempSubdirectory("canglan-").FullName;
 
-    protected WindowTest()
+    protected WindowTest(bool workshop = false)
     {
         GameData.I = null!;     // what an earlier test played is no part of this one
-        Player = new(new(ContentFolder.Find(), data, Seed: 1));
+        Player = new(new(ContentFolder.Find(), data, Seed: 1, workshop));
         Host.Scenes.Register(Scene, () => new Ground());
         Host.Scenes.Load(Scene);
         Host.Frame();

@@ -4,13 +4,17 @@ namespace Canglan.Game.DevTools;
 
 /// <summary>
 /// What whoever builds the game can do to a running life. Each method with an <see cref="AdmBtn"/> is a button of the console, each
-/// public field a setting; a <see cref="CategoryAttribute"/> begins a new page of buttons. The outcome goes to the log.
+/// public field a setting; a <see cref="CategoryAttribute"/> names the page of the buttons that follow. The outcome goes to the log.
 /// </summary>
 public sealed partial class TestMgr
 {
     /// Lines of the log that are written only on request.
     [Description("记录名捕概率")] public bool enableMingBuChanceLog;
     [Description("记录结伴")] public bool characterTest;
+
+    /// Positions among the options, or -1.
+    [Description("所选世家"), ChosenFrom(nameof(GetFamilyOptions))] public int selectedFamilyIndex = -1;
+    [Description("所选成员"), ChosenFrom(nameof(GetFamilyMemberOptions))] public int selectedMemberIndex = -1;
 
     [Description("世家数下限")] public int expectedFamilyMin = 5;
     [Description("世家数上限")] public int expectedFamilyMax = 5;

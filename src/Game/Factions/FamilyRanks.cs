@@ -3,7 +3,8 @@ namespace Canglan.Game.Factions;
 /// <summary>How high the members of a new family stand: most in the middle of the title ladder, a few at its ends.</summary>
 public static class FamilyRanks
 {
-    const string Lowest = "习武布衣", Highest = "在世传奇";
+    public const string Lowest = "习武布衣", Highest = "在世传奇";
+
     const int MiddleWeight = 3, FewestHighest = 2, FewestLowest = 1, MostRounds = 10;
 
     /// <summary>A step of the ladder, counted from 1, for each member.</summary>
@@ -22,8 +23,8 @@ public static class FamilyRanks
         for (var round = 0; round < MostRounds && firstMiddle < firstHigh; round++)
         {
             var middle = steps.Count(IsMiddle);
-            if (steps.Count(step => step < firstMiddle) >= middle) MoveToMiddle(step => step < firstMiddle);
-            else if (steps.Count(step => step >= firstHigh) >= middle) MoveToMiddle(step => step >= firstHigh);
+            if (steps.Count(step => step < firstMiddle) >= middle) MoveToMiddle(steps.Where(step => step < firstMiddle).Max());
+            else if (steps.Count(step => step >= firstHigh) >= middle) MoveToMiddle(steps.Where(step => step >= firstHigh).Min());
             else break;
         }
         random.Shuffle(steps);
@@ -33,14 +34,15 @@ public static class FamilyRanks
 
         void Ensure(int wanted, int count)
         {
-            for (var i = 0; i < steps.Length && steps.Count(step => step == wanted) < count; i++) steps[i] = wanted;
+            for (var i = 0; i < steps.Length && steps.Count(step => step == wanted) < count; i++)
+                if (steps[i] != high) steps[i] = wanted;
         }
 
-        void MoveToMiddle(Predicate<int> from) => steps[Array.FindIndex(steps, from)] = random.Next(firstMiddle, firstHigh);
+        void MoveToMiddle(int from) => steps[Array.IndexOf(steps, from)] = random.Next(firstMiddle, firstHigh);
     }
 
     /// <summary>Where the middle and the top begin: after a fifth and after four fifths of the way up.</summary>
-    static (int Middle, int High) Bands(int low, int high)
+    public static (int Middle, int High) Bands(int low, int high)
     {
         var way = high - low;
         var (lowMax, highMin) = (low + Part(0.2f), low + Part(0.8f));

@@ -6,8 +6,10 @@ sealed class CompanionSearch
     const int MaxCompanionStartPerRound = 200;
     const int MaxStartDistance = 20, NearbyCandidateRadius = 10, TitleDiffLimit = 2;
 
-    /// In percent. Families and sects go nowhere alone.
-    const int StartTogether = 100, StartChance = 24;
+    /// Families and sects go nowhere alone.
+    const int StartFactor = 12;
+
+    /// In percent.
     const int OneIsEnough = 65;
 
     readonly OrderedDictionary<string, Traveller> free = [];
@@ -32,7 +34,7 @@ sealed class CompanionSearch
         if (leaders.Length > MaxCompanionStartPerRound) Random.Shuffle(leaders);
         foreach (var leader in leaders.Take(MaxCompanionStartPerRound))
         {
-            if (!free.ContainsKey(leader.Id) || !Helper.GetChance(leader.HasPeople ? StartTogether : StartChance)) continue;
+            if (!free.ContainsKey(leader.Id) || !Helper.GetChance(StartFactor * NpcCompanionSystem.GetStartCompanionChance(leader.Person.character))) continue;
             var wanted = Helper.GetChance(OneIsEnough) ? 1 : 2;
             var candidates = FindCandidates(leader, wanted);
             if (candidates.Length < wanted) continue;

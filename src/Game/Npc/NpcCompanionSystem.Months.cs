@@ -38,6 +38,7 @@ partial class NpcCompanionSystem
             group.memberIds.AddRange(members.Skip(1).Select(member => member.character.characterId));
             foreach (var member in members) Call(member, group);
             Groups.Add(group);
+            Tell("相约", group);
         }
     }
 
@@ -77,6 +78,7 @@ partial class NpcCompanionSystem
         }
         group.state = NpcCompanionGroupState.Active;
         (group.roundInCompanion, group.waitRounds, group.formedRound) = (0, 0, Month);
+        Tell("同行", group);
     }
 
     static void Call(CharacterBehavior member, NpcCompanionGroup group)

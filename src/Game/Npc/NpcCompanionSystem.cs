@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Canglan.Game.DevTools;
 
 namespace Canglan.Game.Npc;
 
@@ -45,6 +46,12 @@ public static partial class NpcCompanionSystem
         if (until <= Month) Cooldowns.Remove(memberId);
         return Math.Max(0, until - Month);
     }
+
+    /// <summary>In percent, before <see cref="CompanionSearch"/> multiplies it.</summary>
+    public static int GetStartCompanionChance(Character character) =>
+        FamilyCharacterHelper.GetFamily(character) is { } family ? family.leaderCharacterId == character.characterId ? 25 : 10
+        : character.menPaiID != "" ? 10
+        : 2;
 
     /// <summary>Binds a bodyguard to a merchant for good; false when either can't or the follower already has company.</summary>
     public static bool CreateFixedGroup(CharacterBehavior leader, CharacterBehavior follower)
@@ -104,6 +111,13 @@ public static partial class NpcCompanionSystem
         waitTimeout = MaxMeetWaitRounds,
     };
 
+    static void Tell(string happened, NpcCompanionGroup group)
+    {
+        if (!TestMgr.IsCharacterTest) return;
+        var names = group.memberIds.Select(id => Find(id)?.GetName());
+        Host.Current.Log.Message($"[NPC结伴] {happened}：{string.Join('、', names)} 月={Month}");
+    }
+
     /// A merchant with nobody but bodyguards.
     static bool IsFixed(NpcCompanionGroup group)
     {
@@ -116,6 +130,7 @@ public static partial class NpcCompanionSystem
     static bool BreakUp(NpcCompanionGroup group)
     {
         if (IsFixed(group)) return false;
+        Tell("散伙", group);
         foreach (var member in group.memberIds.Select(Find).OfType<CharacterBehavior>())
         {
             var until = Month + Helper.Between(MinCompanionCooldownMonths, MaxCompanionCooldownMonths);

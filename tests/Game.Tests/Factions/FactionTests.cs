@@ -88,6 +88,7 @@ public class FactionTests : GameTest
             Assert.Equal(18, steps.Length);
             Assert.True(steps.Length - low - high > Math.Max(low, high));
             Assert.All(steps, step => Assert.InRange(step, 1, 11));
+            Assert.True(steps.Count(step => step == 11) >= 2 && steps.Contains(1));
         }
         Assert.Equal([4, 4, 4], FamilyRanks.Draw(3, 4, 4));
     }

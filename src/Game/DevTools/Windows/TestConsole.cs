@@ -11,22 +11,20 @@ public sealed class TestConsole : WindowInstance<TestConsole>
     static readonly BindingFlags own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
     readonly TabBar pages = new(Settings);
-    readonly List<List<MethodInfo>> commands = [[]];
+    readonly OrderedDictionary<string, List<MethodInfo>> commands = new() { [Settings] = [] };
     readonly ScrollArea page = new() { Grow = 1, Gap = 10, Padding = new(8, 12, 24, 12) };
     readonly LogLines log = [];
 
     public TestConsole()
     {
         exitButton = new CloseButton();
+        var name = Settings;
         foreach (var method in typeof(TestMgr).GetMethods(own).OrderBy(method => method.MetadataToken))
         {
             if (method.GetCustomAttribute<AdmBtn>() == null) continue;
-            if (method.GetCustomAttribute<CategoryAttribute>() is { Category: var name })
-            {
-                pages.AddTab(name);
-                commands.Add([]);
-            }
-            commands[^1].Add(method);
+            name = method.GetCustomAttribute<CategoryAttribute>()?.Category ?? name;
+            if (commands.TryAdd(name, [])) pages.AddTab(name);
+            commands[name].Add(method);
         }
         pages.Changed += _ => ShowPage();
         this.With(new Veil(), new Sheet { Width = 1780, Height = 980, Padding = new(44, 32, 44, 40), Gap = 14 }.With(
@@ -63,7 +61,7 @@ public sealed class TestConsole : WindowInstance<TestConsole>
         if (pages.Chosen == 0)
             foreach (var field in typeof(TestMgr).GetFields(own)) page.Add(new TestField(TestMgr.I, field));
         var buttons = new Grid { Columns = 2, Cell = new(356, 56), Gap = new(16, 8) };
-        foreach (var command in commands[pages.Chosen]) buttons.Add(new TestCommand(TestMgr.I, command));
+        foreach (var command in commands.GetAt(pages.Chosen).Value) buttons.Add(new TestCommand(TestMgr.I, command));
         page.Add(buttons);
         page.ScrollTo(0);
     }

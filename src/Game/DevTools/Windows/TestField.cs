@@ -9,13 +9,30 @@ public sealed class TestField : Row
     public TestField(TestMgr console, FieldInfo field)
     {
         Gap = 20;
-        var label = field.GetCustomAttribute<DisplayOnly>()?.text ?? field.GetCustomAttribute<DescriptionAttribute>()?.Description;
-        this.With(new Text(label ?? field.Name, TextStyle.Body) { Grow = 1 }, Editor());
+        var label = field.GetCustomAttribute<DisplayOnly>()?.text ?? field.GetCustomAttribute<DescriptionAttribute>()?.Description ?? field.Name;
+        var editor = Editor();
+        editor.Name = label;
+        this.With(new Text(label, TextStyle.Body) { Grow = 1 }, editor);
 
         Control Editor()
         {
             var value = field.GetValue(console)!;
             if (field.IsDefined(typeof(DisplayOnly))) return new Text($"{value}", TextStyle.Lead);
+            if (field.GetCustomAttribute<ChosenFrom>() is { Options: var source })
+            {
+                var options = typeof(TestMgr).GetMethod(source)!.CreateDelegate<Func<string[]>>(console);
+                var option = new PushButton();
+                Choose((int)value);
+                option.Clicked += () => Choose((int)field.GetValue(console)! + 1);
+                return option;
+
+                void Choose(int index)
+                {
+                    var all = options();
+                    Set(index < all.Length ? index : -1);
+                    option.Text = index >= 0 && index < all.Length ? all[index] : "未选择";
+                }
+            }
             if (value is bool isOn)
             {
                 var toggle = new Toggle(isOn);
