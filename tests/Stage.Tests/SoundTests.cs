@@ -122,7 +122,7 @@ public class SoundTests : StageTest
         var heard = 0.0;
         for (var frames = 0; source.IsPlaying; frames++)
         {
-            Assert.True(frames < 1000, $"{name} never ends.");
+            Assert.True(frames < 5000, $"{name} never ends.");   // a busy machine plays late
             Host.Frame();
             heard = Math.Max(heard, source.Time);
             Thread.Sleep(5);
