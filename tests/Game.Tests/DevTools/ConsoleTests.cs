@@ -59,3 +59,26 @@ public sealed class WithoutWorkshopTests : WindowTest
         Assert.DoesNotContain(new GameScene().Subtree(), node => node is TestConsole);
     }
 }
+
+public sealed class DeveloperToolTests : GameTest
+{
+    [Fact]
+    public void AnObjectIsMeasuredOnceEvenIfItHoldsItself()
+    {
+        var node = new Knot { Number = 1, Word = "abc", Numbers = new int[10] };
+        node.Self = node;
+
+        var sizes = ObjectFieldSizeCalculator.CalculateFieldSizes(node);
+
+        Assert.Equal([4L, 14L, 48L, 8L, 8L], sizes.Values);
+    }
+
+    sealed class Knot
+    {
+        public int Number;
+        public string Word = "";
+        public int[] Numbers = [];
+        public Knot? Self;
+        public string? Nothing = null;
+    }
+}
