@@ -31,12 +31,38 @@ partial class NetWorkPlyaerMgr
         else ShowLogin();
     }
 
+    /// <summary>The way from the title. Without a connection it says so.</summary>
+    public void PressAccount()
+    {
+        if (Client.Connected) OpenUserInfo();
+        else
+        {
+            lostConnectMask.SetActive(true);
+            Controller.TryReconnect();
+        }
+    }
+
     public void ShowLogin()
     {
         loginPanel.Open();
         if (Client.Connected) return;
         Controller.connectAc = () => ShowWarning("网络连接已恢复");
         ShowWarning("网络连接异常,请等待重连");
+    }
+
+    /// <summary>
+    /// Leaves the platform, with the copies that it keeps, and offers to log in again. The account itself stays until another takes
+    /// its place.
+    /// </summary>
+    public async Task LeavePlatform()
+    {
+        waitingMask.Show("登出中");
+        try { await Platform.Logout(); }
+        catch (PlatformException fault) { Host.Current.Log.Warning($"[platform] {fault.Message}"); }
+        finally { waitingMask.SetActive(false); }
+        OpenCloud(null);
+        infoMask.Close();
+        ShowLogin();
     }
 
     public void Logout()

@@ -11,6 +11,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     readonly WarningWindow warningWindow = new();
     readonly WaitingMask waitingMask = new();
     readonly AccountButton openInfoBtn = new();
+    readonly LostConnectMask lostConnectMask = new();
     readonly Column listMsgRoot = new() { Top = 120, Gap = 12, Across = Align.Centre, IsGhost = true };
     readonly Grants grants = new();
 
@@ -21,6 +22,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
         Client.Register(this);
         Client.Register(onLineItem);
         Add(openInfoBtn);
+        Add(lostConnectMask);
         Put(warningWindow);
         Add(waitingMask);
         Add(listMsgRoot);

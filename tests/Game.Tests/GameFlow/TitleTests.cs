@@ -145,5 +145,7 @@ public class TitleTests : WindowTest
     {
         public bool HasIdentityCheck => true;
         public Task<bool> CheckIdentity() => Task.FromResult(passes);
+
+        public Task Logout() => Task.CompletedTask;
     }
 }

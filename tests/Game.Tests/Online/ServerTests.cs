@@ -63,6 +63,37 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     }
 
     [Fact]
+    public void AnAccountIsChangedFromInsideTheGame()
+    {
+        using (Join("friend_1", "阿满")) { }
+        Connect();
+        server.Accounts.Set("客服邮箱", "help@example.org");
+        Account.Client.Send("GetInfo", "GetInfo");
+        Register();
+        Player.Click("登录");
+        Until(() => Account.isLogin && Account.saveData.GetString("客服邮箱") != "");
+        Account.OpenUserInfo();
+        Player.Wait(0.2);
+        Picture("UserInfoPanel-server");
+        Player.Click("删除账号");
+        Player.Wait(0.2);
+        Assert.Contains("help@example.org", Player.Look());
+        Player.Click("确认");
+        Player.Wait(0.2);
+        Player.Click("登出");
+        Player.Wait(0.2);
+        Assert.Null(Account.Cloud);
+        Assert.True(Account.isLogin);       // until another account takes its place
+
+        (Inputs()[0].Content, Inputs()[1].Content) = ("friend_1", "password-1");
+        Player.Click("登录");
+        Until(() => Account.playerName == "阿满");
+        Assert.NotNull(Account.Cloud);
+        Account.Destroy();                  // the new one is remembered
+        Until(() => Account.playerName == "阿满");
+    }
+
+    [Fact]
     public async Task AServerThatIsSilentOrGoneHoldsNobodyUp()
     {
         Connect();
@@ -70,6 +101,10 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         using var silent = new TcpListener(IPAddress.Loopback, port);
         silent.Start();
         Until(() => !Account.Client.Connected);
+        Account.PressAccount();
+        Player.Wait(0.1);
+        Assert.Contains("与服务器断了联系", Player.Look());
+        Picture("LostConnectMask");
         Account.ShowLogin();
         Until(() => Player.Look().Contains("请等待重连"));
         Player.Click("确认");

@@ -4,7 +4,7 @@ namespace Canglan.Game.Online;
 public sealed class AccountButton : Mist
 {
     readonly Text greeting = new("", TextStyle.Body) { Markup = false };
-    readonly IconButton open = new("icons/hud-person", 60, "账号", () => NetWorkPlyaerMgr.I.OpenUserInfo());
+    readonly IconButton open = new("icons/hud-person", 60, "账号", () => NetWorkPlyaerMgr.I.PressAccount());
 
     public AccountButton()
     {

@@ -4,9 +4,13 @@ namespace Canglan.Game.Online;
 public sealed class UserInfoPanel : WindowUI
 {
     const int ShortestCode = 2;
+    const string Support = "客服邮箱";
 
     readonly Text info_name = new("", TextStyle.Title) { Markup = false }, gametime = new("", TextStyle.Lead), adsCoin = new("?", TextStyle.Lead);
     readonly TextInput keyInput = new("", "口令");
+    readonly PushButton
+        logOut = new("登出", () => Account.LeavePlatform()) { Grow = 1 },
+        deletebtn = new("删除账号", ExplainDeletion) { Grow = 1, Ink = Palette.Cinnabar };
     readonly Sheet testKEyGo = new("礼包") { Width = 560 };
 
     public UserInfoPanel()
@@ -23,6 +27,7 @@ public sealed class UserInfoPanel : WindowUI
                 Line("侠客令", adsCoin, new RoundButton("?", Explain)),
                 new Rule(),
                 new PushButton("礼包", OpenKeyWindow),
+                new Row { Gap = Space.Buttons }.With(logOut, deletebtn),
                 exitButton),
             testKEyGo));
     }
@@ -32,6 +37,8 @@ public sealed class UserInfoPanel : WindowUI
     public void Show()
     {
         (info_name.Content, adsCoin.Content) = (Account.playerName, "?");
+        logOut.SetActive(Account.Server != "");
+        deletebtn.SetActive(!Account.saveData.GetString(Support).IsEmpty());
         CloseKeyWindow();
         Account.Client.Send("GetGameTime");
         Open();
@@ -52,6 +59,9 @@ public sealed class UserInfoPanel : WindowUI
         [new Text(name, TextStyle.Lead.In(Palette.HeavyInk)) { Grow = 1 }, .. value]);
 
     static void Explain() => Account.ShowWarning("侠客令说明：\r\n用于兑换游戏中的奖励内容。\r\n通过观看广告获得侠客令。");
+
+    static void ExplainDeletion() =>
+        Account.ShowWarning($"删除账号\r\n需要发送邮件至{Account.saveData.GetString(Support)}\r\n将在3个工作日内为您处理");
 
     void ShowCoins(int amount) => adsCoin.Content = $"{amount}";
 
