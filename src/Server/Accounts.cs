@@ -11,6 +11,7 @@ public sealed record Account(int Id, string Name, string PlayerName, bool IsBarr
 /// <summary>All accounts with their items, in one file. Any thread may call it.</summary>
 public sealed class Accounts : IDisposable
 {
+    const int MostNamesakes = 100_000;
     const string Schema = """
         CREATE TABLE IF NOT EXISTS account (id INTEGER PRIMARY KEY, account TEXT NOT NULL UNIQUE, password TEXT NOT NULL,
             playerName TEXT NOT NULL UNIQUE, ban INTEGER NOT NULL DEFAULT 0, seconds INTEGER NOT NULL DEFAULT 0,
@@ -47,6 +48,14 @@ public sealed class Accounts : IDisposable
                 playerName, account, hash, DateTime.UtcNow.ToString("s"));
             return "注册成功";
         }
+    }
+
+    /// <summary>Somebody else may have his name already; then he gets a number.</summary>
+    public void RegisterGuest(string nickname, string account, string secret)
+    {
+        if (nickname.Length < 2) nickname = "过客";
+        var name = nickname;
+        while (Register(name, account, secret) == "昵称已存在") name = $"{nickname}_{Random.Shared.Next(MostNamesakes)}";
     }
 
     /// <summary>The account, if there is one of that name; and whether the password is its own.</summary>

@@ -8,6 +8,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
 {
     const int LoginsPerMinute = 10, RegistrationsPerMinute = 3, ReportsPerMinute = 10, CallsPerMinute = 1200;
     const int LinesPerMinute = 72, LongestLine = 80, LongestName = 40, LongestReport = 8000;
+    const int LongestOpenId = 64, ShortestSecret = 7, LongestSecret = 200, LongestNickname = 10;
     const string TooOften = "试得太勤了，歇一分钟再来。";
 
     /// <summary>False when the connection has to end.</summary>
@@ -33,6 +34,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
         {
             case ("GetInfo", _): Welcome(); break;
             case ("Login", [string account, string password]): Login(account, password); break;
+            case ("GuestLogin", [string nickname, string openid, string secret]): GuestLogin(nickname, openid, secret); break;
             case ("Register", [string playerName, string account, string password]):
                 player.Call("RegisterCallback", Register(playerName, account, password));
                 break;
@@ -43,7 +45,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     {
         switch (call.Name, call.Arguments)
         {
-            case ("GetInfo" or "Login" or "Register", _): Answer(call); break;
+            case ("GetInfo" or "Login" or "GuestLogin" or "Register", _): Answer(call); break;
             case ("GetGameTime", _): player.Call("GetGameTimeCallBack", MinutesOf(account)); break;
             case ("RecivedClientInfos", [Dictionary<string, string> infos]):
                 accounts.SetDevice(account.Id, Cut(JsonSerializer.Serialize(infos), LongestReport));
@@ -93,10 +95,21 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
         void Refuse(string reason) => player.Call("LoginCallback", false, reason, "", "");
     }
 
+    /// <summary>The user of a platform. His first login makes his account, whose name nobody can register.</summary>
+    void GuestLogin(string nickname, string openid, string secret)
+    {
+        var name = $"@{openid}";
+        var isSound = openid.Length is > 0 and <= LongestOpenId && openid.All(letter => char.IsAsciiLetterOrDigit(letter) || "_-=+/".Contains(letter));
+        if (!isSound || secret.Length is < ShortestSecret or > LongestSecret) return;
+        if (accounts.Find(name) == null && limits.Allows(player.Sender, "register", RegistrationsPerMinute))
+            accounts.RegisterGuest(Cut(string.Concat(nickname.Where(IsPlain)), LongestNickname), name, secret);
+        Login(name, secret);
+    }
+
     string Register(string playerName, string account, string password)
     {
         var isSound = playerName.Length is >= 2 and <= 10 && account.Length is >= 5 and <= 15 && password.Length is >= 7 and <= 20
-            && playerName.Concat(account).All(letter => char.IsLetterOrDigit(letter) || letter == '_');
+            && playerName.Concat(account).All(IsPlain);
         if (!isSound) return "昵称非法";
         if (limits.Allows(player.Sender, "register", RegistrationsPerMinute)) return accounts.Register(playerName, account, password);
         player.Call("ShowWarning", TooOften);
@@ -127,6 +140,8 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     void Change(Account account, int key, int by) => player.Call("ItemChangeCallback", key, accounts.Add(account.Id, key, by));
 
     int MinutesOf(Account account) => (int)(accounts.PlayedTime(account.Id) + (DateTime.UtcNow - player.LoggedInAt)).TotalMinutes;
+
+    static bool IsPlain(char letter) => char.IsLetterOrDigit(letter) || letter == '_';
 
     static string Cut(string text, int longest) => text.Length <= longest ? text : text[..longest];
 }

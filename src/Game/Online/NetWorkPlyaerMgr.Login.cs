@@ -60,6 +60,7 @@ partial class NetWorkPlyaerMgr
         try { await Platform.Logout(); }
         catch (PlatformException fault) { Host.Current.Log.Warning($"[platform] {fault.Message}"); }
         finally { waitingMask.SetActive(false); }
+        (platformUser.TdsUser, platformUser.profile, platformUser.m_sprite) = (null, null, null);
         OpenCloud(null);
         infoMask.Close();
         ShowLogin();
@@ -71,11 +72,13 @@ partial class NetWorkPlyaerMgr
         OpenCloud(null);
     }
 
-    /// <summary>At each connection: the settings, and the account of last time.</summary>
+    /// <summary>At each connection: the settings, and the account of last time. Failing that, the platform's user gets one by himself.</summary>
     public void OnSerStart()
     {
         Client.Send("GetInfo", "GetInfo");
-        if (!isLogin && remembered.Read() is { } known && known.Server == Server) OnLogin(known.Id, known.Password);
+        if (isLogin) return;
+        if (remembered.Read() is { } known && known.Server == Server) OnLogin(known.Id, known.Password);
+        else if (platformUser is { TdsUser: { } user, profile: { openid: not "" } profile }) OnGuestLogin(profile, user.Secret);
     }
 
     public Task Log(string id, string password) => Ask("登录中", () => OnLogin(id, password));
@@ -93,7 +96,7 @@ partial class NetWorkPlyaerMgr
                 Logout();
                 ShowWarning(rContent);
                 break;
-            case "登录成功": OnLoginSuccessd(name); break;
+            case "登录成功": OnLoginSuccessd(id, name); break;
         }
     }
 
@@ -117,13 +120,20 @@ partial class NetWorkPlyaerMgr
         Client.Send("Login", id, password);
     }
 
-    void OnLoginSuccessd(string name)
+    /// <summary>The platform vouches for him, so nothing is remembered here.</summary>
+    void OnGuestLogin(TapProfileData profile, string secret)
+    {
+        attempt = new(Server, Id: "", secret);
+        Client.Send("GuestLogin", profile.name, profile.openid, secret);
+    }
+
+    void OnLoginSuccessd(string id, string name)
     {
         (isLogin, playerName) = (true, name);
         if (attempt is { } account)
         {
-            remembered.Write(account);
-            OpenCloud(new ServerSaves(ServerAddress.Read(Server), account.Id, account.Password));
+            if (account.Id != "") remembered.Write(account);
+            if (Server != "") OpenCloud(new ServerSaves(ServerAddress.Read(Server), id, account.Password));
         }
         attempt = null;
         if (Children.OfType<LoginPanel>().Any()) loginPanel.Close();

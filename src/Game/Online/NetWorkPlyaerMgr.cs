@@ -9,7 +9,6 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     const int LongestReport = 8000;
 
     readonly WarningWindow warningWindow = new();
-    readonly WaitingMask waitingMask = new();
     readonly AccountButton openInfoBtn = new();
     readonly LostConnectMask lostConnectMask = new();
     readonly Column listMsgRoot = new() { Top = 120, Gap = 12, Across = Align.Centre, IsGhost = true };
@@ -35,6 +34,10 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     public NetWorlkController Controller { get; }
 
     public IPlatform Platform { get; set; } = new NoPlatform();
+
+    public GolboData platformUser { get; } = new();
+
+    public WaitingMask waitingMask { get; } = new();
 
     public NetWork_OnLineItem onLineItem { get; }
 
@@ -79,7 +82,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     public void ShowMessage(string text) => GameObjectPool.Instance.Create(MessageText.Template, listMsgRoot).Show(text);
 
     /// <summary>Notes an achievement, and tells the player the first time.</summary>
-    public void UnLockAc(string acid) => Achievements.Reach(acid);
+    public void UnLockAc(string acid) => Platform.Reach(acid);
 
     /// <summary>Tells the peer of an error. Its beginning says where it was.</summary>
     public void SendReport(string textText)

@@ -1,5 +1,6 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.Online;
+using Canglan.Game.Tests.Online;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -101,7 +102,7 @@ public class TitleTests : WindowTest
     public void TheGateLetsInOrEndsTheGame(bool passes)
     {
         Accept();
-        NetWorkPlyaerMgr.I.Platform = new Gatekeeper(passes);
+        NetWorkPlyaerMgr.I.Platform = new FakePlatform { Passes = passes };
         NetWorkPlyaerMgr.I.SendLocal(true);
         Player.Click("新的江湖");
         Player.Wait(0.5);
@@ -139,13 +140,5 @@ public class TitleTests : WindowTest
             File.SetLastWriteTimeUtc(file, new DateTime(2020, 1, 1 + i, 0, 0, 0, DateTimeKind.Utc));
         }
         return path;
-    }
-
-    sealed class Gatekeeper(bool passes) : IPlatform
-    {
-        public bool HasIdentityCheck => true;
-        public Task<bool> CheckIdentity() => Task.FromResult(passes);
-
-        public Task Logout() => Task.CompletedTask;
     }
 }

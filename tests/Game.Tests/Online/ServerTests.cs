@@ -193,6 +193,26 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     }
 
     [Fact]
+    public void APlatformsUserHasAnAccountThatOnlyHisSecretOpens()
+    {
+        using var friend = Join("friend_1", "清和");
+        using var guest = new Friend(port);
+        guest.Send("GuestLogin", "清和", "Ab/9+x==", "secret-of-one");
+        var (first, again) = (guest.Hear("LoginCallback"), Login("secret-of-one"));
+        Assert.Equal("登录成功", first[1]);
+        Assert.StartsWith("清和_", (string)first[3]!);
+        Assert.Equal(first, again);
+        Assert.Equal("账号或密码错误", Login("secret-of-two")[1]);
+
+        object?[] Login(string secret)
+        {
+            using var other = new Friend(port);
+            other.Send("GuestLogin", "清和", "Ab/9+x==", secret);
+            return other.Hear("LoginCallback");
+        }
+    }
+
+    [Fact]
     public void ALoginElsewhereEndsTheOlderOne()
     {
         using var older = Join("friend_1", "阿满");

@@ -7,6 +7,7 @@ public sealed class UserInfoPanel : WindowUI
     const string Support = "客服邮箱";
 
     readonly Text info_name = new("", TextStyle.Title) { Markup = false }, gametime = new("", TextStyle.Lead), adsCoin = new("?", TextStyle.Lead);
+    readonly Picture actor = new("icons/hud-person") { Width = 130, Height = 130 };
     readonly TextInput keyInput = new("", "口令");
     readonly PushButton
         logOut = new("登出", () => Account.LeavePlatform()) { Grow = 1 },
@@ -22,7 +23,7 @@ public sealed class UserInfoPanel : WindowUI
             new CloseButton(CloseKeyWindow));
         this.With(new Veil(), new Row { Gap = 60 }.With(
             new Sheet { Width = 620 }.With(
-                new Column { Gap = 10, Across = Align.Centre }.With(new Picture("icons/hud-person") { Width = 130, Height = 130 }, info_name),
+                new Column { Gap = 10, Across = Align.Centre }.With(actor, info_name),
                 Line("游戏时间", gametime),
                 Line("侠客令", adsCoin, new RoundButton("?", Explain)),
                 new Rule(),
@@ -37,6 +38,7 @@ public sealed class UserInfoPanel : WindowUI
     public void Show()
     {
         (info_name.Content, adsCoin.Content) = (Account.playerName, "?");
+        actor.Image = Account.platformUser.m_sprite;
         logOut.SetActive(Account.Server != "");
         deletebtn.SetActive(!Account.saveData.GetString(Support).IsEmpty());
         CloseKeyWindow();
