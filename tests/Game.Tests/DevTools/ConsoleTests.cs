@@ -19,7 +19,11 @@ public sealed class ConsoleTests() : WindowTest(workshop: true)
         Player.Press(Key.F12);
         Player.Wait(0.5);
         Player.Click("所选世家");
+        Player.Click(TestMgr.I.GetFamilyOptions()[^1]);
         Player.Click("所选成员");
+        Picture("console-menu");
+        Player.Press(Key.Escape);
+        Assert.Equal((4, -1, true), (TestMgr.I.selectedFamilyIndex, TestMgr.I.selectedMemberIndex, TestConsole.I.OpenSelf));
         Host.Log.Written += lines.Add;
 
         var pages = Host.Root.Find<TestConsole>()!.Subtree().OfType<TabBar>().Single().Tabs.Select(tab => tab.Label).ToArray();

@@ -48,6 +48,8 @@ public sealed class TestConsole : WindowInstance<TestConsole>
         ShowPage();
     }
 
+    protected override void WindowClose() => GeneralMenu.Collect();
+
     void OnLine(LogLine line) => log.Write(line.Message, line.Kind switch
     {
         LogKind.Message => Palette.BurntInk,
