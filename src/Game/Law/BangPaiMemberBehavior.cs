@@ -18,5 +18,8 @@ public sealed partial class BangPaiMemberBehavior : CharacterBehavior
         set => member.currentLocation = value;
     }
 
+    /// <summary>In prison he is on no cell.</summary>
+    public override bool HasDistance() => currentPos != BangPaiMember.Nowhere;
+
     public override bool IsInWorld => member.characterEntity == character;
 }

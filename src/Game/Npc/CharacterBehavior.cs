@@ -76,7 +76,7 @@ public partial class CharacterBehavior : ITrack
 
     public Loc GetLoc() => currentPos;
     public string GetName() => character.cNamhe;
-    public bool HasDistance() => true;
+    public virtual bool HasDistance() => true;
     public void OnDisTrack() { }
     public string GetSncCode() => character.characterId;
 

@@ -134,6 +134,7 @@ public class GangTests : GameTest
 
         GameData.World.SendNpcToPrison(member.Behavior!);
         Assert.False(member.IsAbout);
+        Assert.False(member.Behavior!.HasDistance());
         member.Behavior!.SetPrisonMonths(1);
         BangPaiMgr.OnNewRound();
 
