@@ -16,9 +16,16 @@ partial class PlayerManager
     {
         WorldMap.Instance.OnMoveIn(playerSign.Position);
         EnterTownAtHand();
-        foreach (var mission in GameData.I.currentMissions.ToArray()) Steps.Run("mission", () => mission.OnCheckMission());
+        CheckMissions();
         currentCellCharacter = CharacterMgr.Instance.GetCurrentCellCharacter(currentPos);
         ShowRoundGatherLeft();
+    }
+
+    /// <summary>What the player has taken on may lead here. A cell is the wrong place for it: it waits until they are free.</summary>
+    public void CheckMissions()
+    {
+        if (PlayerPrisonRoundService.IsPlayerInPrison) return;
+        foreach (var mission in GameData.I.currentMissions.ToArray()) Steps.Run("mission", () => mission.OnCheckMission());
     }
 
     public void ShowRoundGatherLeft() => WorldUiManager.Instance.ShowRoundGatherLeft(currentPos);

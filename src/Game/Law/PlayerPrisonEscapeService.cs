@@ -29,10 +29,10 @@ public static class PlayerPrisonEscapeService
         }
         player.RoundLefe -= Days;
         var failTip = $"撬锁失败…下次成功率提升至{CalculateEscapeChanceWithExtraFail(1)}%";
-        if (await LockPickWindow.Pick(CalculateEscapeChance(), MaxChance, failTip) is { } isOpen) OnEscapeResult(isOpen);
+        if (await LockPickWindow.Pick(CalculateEscapeChance(), MaxChance, failTip) is { } isOpen) await OnEscapeResult(isOpen);
     }
 
-    public static void OnEscapeResult(bool success)
+    static async Task OnEscapeResult(bool success)
     {
         if (!PlayerPrisonRoundService.IsPlayerInPrison) return;
         if (!success)
@@ -46,6 +46,7 @@ public static class PlayerPrisonEscapeService
         player.lastPrisonEscapeRound = game.roundCount;
         game.AddHistory("玩家越狱成功");
         player.OnGianJiYiExp(JiYiData.SHOUYI, Learned);
-        if (WarningWindow.IsReady) WarningWindow.I.Show("越狱", "铁窗难困英雄志，今日得脱，定当谨记此劫。");
+        if (WarningWindow.IsReady) await WarningWindow.Read("铁窗难困英雄志，今日得脱，定当谨记此劫。", "越狱");
+        PlayerManager.Instance.CheckMissions();
     }
 }

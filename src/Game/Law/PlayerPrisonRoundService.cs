@@ -11,7 +11,9 @@ public static class PlayerPrisonRoundService
     /// <summary>A month of the sentence is over.</summary>
     public static void OnEnterNewRound()
     {
-        if (IsPlayerInPrison && --GameData.I.playerPrisonData.monthsLeft == 0) Release("你已刑满释放", "玩家刑满释放");
+        if (!IsPlayerInPrison || --GameData.I.playerPrisonData.monthsLeft > 0) return;
+        Release("你已刑满释放", "玩家刑满释放");
+        PlayerManager.Instance.CheckMissions();
     }
 
     public static void ReleasePlayerByEscape() => Release("你成功越狱", "玩家越狱逃出生天");

@@ -3,6 +3,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
+using Canglan.Game.Missions;
 using Canglan.Game.Tests.World;
 using Canglan.Stage;
 using Canglan.Stage.Input;
@@ -25,6 +26,21 @@ public class CellTests : TownScene
 
         Assert.DoesNotContain("剩余：", Player.Look());
         Assert.Equal("玩家刑满释放", Life.worldHistoryDatas[^1].content);
+    }
+
+    [Fact]
+    public void AStoryThatLeadsToThePrisonTownWaitsForAFreeHero()
+    {
+        var prison = GameData.World.FindNearestPrisonCity(Life.currentPos)!;
+        Life.currentMissions.Add(new GuidePosion { targetLoc = prison.loc });
+
+        PlayerPrisonService.SendPlayerToPrison();
+        PlayerManager.Instance.OnMoveInFinal();
+        Assert.Single(Life.currentMissions);
+
+        Life.playerPrisonData.monthsLeft = 1;
+        PlayerPrisonRoundService.OnEnterNewRound();
+        Assert.Empty(Life.currentMissions);
     }
 
     [Fact]
