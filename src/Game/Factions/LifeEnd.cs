@@ -80,6 +80,7 @@ public static class LifeEnd
         Session.I.RoundActions.Clear();
         DropMissions();
         Life.Init();
+        WarFogManager.Instance.InitWithData();
 
         // Twenty years later every fair and gathering would be overdue at once.
         Life.worldData.nextTownActivityRoundByCity.Clear();

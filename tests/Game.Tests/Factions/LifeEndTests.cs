@@ -78,6 +78,7 @@ public class LifeEndTests : GameTest
         life.currentMissions.Add(new AdventureMissionData { sncCode = "mission", data = place });
         life.playerPrisonData.monthsLeft = 20;
         life.characterEvent.badFrame = 30;
+        WarFogManager.Instance.Show(new(9, 9));
         life.worldData.nextTownActivityRoundByCity["a"] = 210;
         Player.jiYiDic["学识"] = new() { id = "学识", level = 7, exp = 3 };
         Player.jiYiDic["练武"] = new() { id = "练武", level = 20 };
@@ -90,6 +91,7 @@ public class LifeEndTests : GameTest
         Assert.Empty(life.currentMissions);
         Assert.Empty(life.worldData.allAdventures);
         Assert.Empty(life.worldData.nextTownActivityRoundByCity);
+        Assert.False(WarFogManager.Instance.IsLifted(new(9, 9)));
         Assert.Equal((0, 0), (life.playerPrisonData.monthsLeft, life.characterEvent.badFrame));
     }
 

@@ -3,10 +3,7 @@ namespace Canglan.Game.World;
 /// <summary>How much of a piece of the land lies in mist.</summary>
 enum MistCover { None, Partly, Whole }
 
-/// <summary>
-/// The mist over unknown ground. Where it has been lifted it never comes back while the scene lasts, even when a new life knows
-/// nothing of the place.
-/// </summary>
+/// <summary>The mist over unknown ground. It comes back only with a new life, which knows nothing of the place.</summary>
 public sealed class WarFogManager : MonoSingleton<WarFogManager>
 {
     /// How many cells away a known one thins the mist.
@@ -22,15 +19,14 @@ public sealed class WarFogManager : MonoSingleton<WarFogManager>
     /// <summary>Lifts it from a cell, which is known from now on.</summary>
     public void Show(Loc loc)
     {
-        Lift(loc);
+        Set(loc, isLifted: true);
         GameData.I.OnMoveIn(loc);
     }
 
-    /// <summary>Lifts it from every cell that the game knows.</summary>
+    /// <summary>Lifts it from every cell that the game knows, and lays it over all others.</summary>
     public void InitWithData()
     {
-        foreach (var cell in MapData.I.cellData)
-            if (GameData.I.HasKnown(cell.index)) Lift(cell.index);
+        foreach (var cell in MapData.I.cellData) Set(cell.index, GameData.I.HasKnown(cell.index));
     }
 
     public bool IsLifted(Loc loc) => lifted[loc.x, loc.y];
@@ -50,10 +46,10 @@ public sealed class WarFogManager : MonoSingleton<WarFogManager>
         return !known ? MistCover.Whole : unknown || isAtEdge ? MistCover.Partly : MistCover.None;
     }
 
-    void Lift(Loc loc)
+    void Set(Loc loc, bool isLifted)
     {
-        if (lifted[loc.x, loc.y]) return;
-        lifted[loc.x, loc.y] = true;
+        if (lifted[loc.x, loc.y] == isLifted) return;
+        lifted[loc.x, loc.y] = isLifted;
         for (var column = PieceOf(loc.x - Reach); column <= Math.Min(PieceOf(loc.x + Reach), LandPictures.Columns - 1); column++)
             for (var row = PieceOf(loc.y - Reach); row <= Math.Min(PieceOf(loc.y + Reach), LandPictures.Rows - 1); row++)
                 changes[column, row]++;
