@@ -4,6 +4,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.Interaction;
+using Canglan.Stage;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Factions;
@@ -138,6 +139,21 @@ public class SectWindowTests : MeetingScene
         Assert.Equal(left, sect.jingDianPoint);
         Assert.DoesNotContain(classic, Hero.allMiji.Select(manual => manual.gongFaData));
         Assert.Equal(left == 1, SectLibrary.RefusalToCopy(classic) != null);
+    }
+
+    [Fact]
+    public void WhoeverAgreesToEndTheirLifeTooEarlyIsntAskedAgain()
+    {
+        var (guest, ends) = (new Answer<bool>(), 0);
+        Session.I.Director.Play("a guest", async () => await guest);
+        for (var i = 0; i < 2; i++) ZhuanShengTween.Play(isFounder: false, () => ends++);
+        Player.Wait(1);
+        Assert.Equal(0, ends);
+
+        guest.Give(true);
+        Player.Wait(1);
+
+        Assert.Equal((1, true), (ends, ZhuanShengTween.I.OpenSelf));
     }
 
     [Fact]

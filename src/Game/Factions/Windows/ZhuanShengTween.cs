@@ -25,14 +25,16 @@ public sealed class ZhuanShengTween : WindowInstance<ZhuanShengTween>
 
     /// <summary>
     /// Ends the player's life. The scene lasts until the heir stands on the road: until then no month ends, nobody calls, and
-    /// nothing is saved.
+    /// nothing is saved. Whatever is going on comes first.
     /// </summary>
     /// <param name="end">What the player has agreed to.</param>
-    public static void Play(bool isFounder, Action end)
+    public static void Play(bool isFounder, Action end) => _ = Session.I.Flows.Start(async () =>
     {
-        if (PlayerManager.Instance.IsBusy) return;
+        var player = GameData.Player;
+        await Wait.Until(() => !PlayerManager.Instance.IsBusy);
         Session.I.Director.Play("a life's end", async () =>
         {
+            if (GameData.Player != player) return;    // agreed twice, and that life is over
             foreach (var window in WindowUI.currentOpenWindow.ToArray()) window.Close();
             end();
             await I.Tell(isFounder);
@@ -40,7 +42,7 @@ public sealed class ZhuanShengTween : WindowInstance<ZhuanShengTween>
             I.Leave();
             await StartingWindow.Instance.Succeed(left);
         });
-    }
+    });
 
     async Task Tell(bool isFounder)
     {
