@@ -1,9 +1,13 @@
+using Canglan.Game.Characters;
 using Canglan.Game.Factions;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
+using Canglan.Game.Missions;
+using Canglan.Game.Npc;
+using Canglan.Game.World;
 using Canglan.Stage.Input;
 
 namespace Canglan.Lives.Tests;
@@ -90,6 +94,8 @@ public class SecondLifeTests : WindowTest
         Player.Wait(3);
         Settle();
         Master(70);
+        TakeMission();
+        CharacterMgr.Instance.SetPlayerFixedRank(0);
         Assert.True(Save());
         var (name, month) = (GameData.Player.cNamhe, GameData.I.roundCount);
         Begin();
@@ -104,20 +110,78 @@ public class SecondLifeTests : WindowTest
 
         Load();
         Assert.Equal((name, month, null), (GameData.Player.cNamhe, GameData.I.roundCount, GameData.I.sect));
+        Assert.Equal((0, 1, 1), (CharacterMgr.Instance.GetPlayerFixedRankIndex(), Missions, Places));
 
-        // The same from a cell, and this time to its end.
+        // The same from a cell, while somebody waits to call, and this time to its end.
+        var calls = 0;
         PlayerPrisonService.SendPlayerToPrison();
         Player.Wait(1);
         Settle();
         Player.Wait(0.5);
+        Session.I.RoundActions.Add(new(CAvtions.Fight, () => Task.FromResult(calls++)));
         Found();
         Assert.False(PlayerPrisonRoundService.IsPlayerInPrison);
         Picture("out-of-the-cell");
+        Assert.Equal((-1, 0, 0), (CharacterMgr.Instance.GetPlayerFixedRankIndex(), Missions, Places));
+        Assert.Equal((1, 1), (GameData.I.lunHui, GameData.I.allHistortyC.Count));
+        Settle();
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        Player.Wait(3);
+        Assert.Equal((month + 241, 0), (GameData.I.roundCount, calls));
 
         Host.Scenes.Load(Game.GameFlow.Game.Title);
         Player.Wait(1);
         Play(Lines("new-life.txt").SkipWhile(line => !line.Contains("新的江湖")));
         Assert.Equal((1, 0), (GameData.I.roundCount, GameData.I.allHistortyC.Count));
+    }
+
+    [Fact]
+    public void AGatheringAndATournamentGoOnAfterALoad()
+    {
+        BeginAtTheTitle();
+        Player.Wait(3);
+        Settle();
+        var sect = new Sect { id = "sect", sectName = "听雨阁" };
+        GameData.World.allSects.Add(sect);
+        foreach (var member in GameData.World.allCharacters.Where(person => person.IsFreeToCome).Take(20)) member.character.menPaiID = sect.id;
+        GameData.World.RefreshSect();
+        for (GameData.World.nextSectActivityRoundBySect[sect.id] = 1; Gathering?.phase != SectActivityPhase.Active; GameData.I.roundCount++)
+            SectActivitySystem.OnRoundPass();
+        Assert.True(GameData.World.TrySpawnWuLinDaHui(WuLinDaHuiType.Low, isQueued: false));
+        string[] guests = [.. Gathering.participantIds], held = Held();
+        Assert.NotEmpty(guests);
+
+        Assert.True(Save());
+        Load();
+        Settle();
+
+        Assert.Equal(guests, Gathering!.participantIds);
+        Assert.Equal(held, Held());
+        Assert.Same(Gathering, GameData.World.TryGetInteractionAt(Gathering.currentPos));
+        var tournament = Assert.Single(GameData.World.allAdventures.OfType<WuLinDaHuiData>());
+        Assert.Same(tournament, GameData.World.TryGetInteractionAt(tournament.currentPos));
+        tournament.OnClickEnter!();
+        Player.Wait(1);
+        Assert.True(WuLinDaHuiWindow.I.OpenSelf);
+        Assert.Empty(guests.Intersect(tournament.eventCharacters));
+        Host.Screen.Resize(2560, 1080);
+        Player.Wait(0.5);
+        Picture("tournament-in-a-wide-window");
+    }
+
+    static SectActivityData? Gathering => GameData.World.sectActivities.FirstOrDefault();
+
+    static string[] Held() =>
+        [.. GameData.World.allCharacters.Where(person => person.hasEvent).Select(person => person.character.characterId).Order()];
+
+    static int Missions => GameData.I.currentMissions.Count(mission => mission.sncCode == "held");
+    static int Places => GameData.World.allAdventures.Count(place => place.sncCode == "place");
+
+    static void TakeMission()
+    {
+        var place = new AdventureData { sncCode = "place", currentPos = MissionPlaces.PickGround(GameData.I.currentPos, 5)!.Value };
+        GameData.World.AddAdventure(place);
+        GameData.I.currentMissions.Add(new AdventureMissionData { sncCode = "held", data = place, exsitTime = 9 });
     }
 
     static void Master(int arts)
