@@ -19,14 +19,18 @@ public sealed class ObjectFieldSizeCalculator
     {
         ArgumentNullException.ThrowIfNull(obj);
         var sizes = new OrderedDictionary<string, long>();
-        foreach (var field in Fields(obj.GetType())) sizes[field.Name] = new ObjectFieldSizeCalculator { seen = { obj } }.GetFieldSize(field.GetValue(obj));
+        foreach (var field in Fields(obj.GetType()))
+            sizes[field.Name] = new ObjectFieldSizeCalculator { seen = { obj } }.GetFieldSize(field.GetValue(obj));
         return sizes;
     }
 
     public static void PrintFieldSizes(object obj)
     {
         foreach (var (name, size) in CalculateFieldSizes(obj))
-            Host.Current.Log.Message($"{name}: {size switch { > 1 << 20 => $"{size >> 20}MB", > 1 << 10 => $"{size >> 10}KB", _ => $"{size}b" }}");
+        {
+            var text = size switch { > 1 << 20 => $"{size >> 20}MB", > 1 << 10 => $"{size >> 10}KB", _ => $"{size}b" };
+            Host.Current.Log.Message($"{name}: {text}");
+        }
     }
 
     long GetFieldSize(object? value) => value switch
@@ -49,5 +53,5 @@ public sealed class ObjectFieldSizeCalculator
     /// <summary>Those that can be read; a listener's own world is no part of the object.</summary>
     static IEnumerable<FieldInfo> Fields(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Where(field => !field.FieldType.IsPointer && !field.FieldType.IsByRefLike && !typeof(Delegate).IsAssignableFrom(field.FieldType));
+            .Where(field => !field.FieldType.IsPointer && !typeof(Delegate).IsAssignableFrom(field.FieldType));
 }

@@ -90,7 +90,8 @@ partial class TestMgr
     /// <summary>Known or carried: something to fight with, to move with and to endure with.</summary>
     static bool HasRequiredGongFaTypes(Character character)
     {
-        string[] kinds = [.. character.learnedGongFaDatas.Concat(character.allMiji.Select(manual => manual.gongFaData)).Select(art => art.gongfaType)];
+        var carried = character.allMiji.Select(manual => manual.gongFaData);
+        string[] kinds = [.. character.learnedGongFaDatas.Concat(carried).Select(art => art.gongfaType)];
         return kinds.Contains(GongFaData.QingGong) && kinds.Contains(GongFaData.LianTi)
             && kinds.Any(kind => kind is not ("" or GongFaData.QingGong or GongFaData.LianTi));
     }

@@ -79,7 +79,8 @@ partial class TestMgr
     {
         if (!CanAddMoreMissions(1)) return;
         var givers = World.allCharacters;
-        var mission = Enumerable.Range(0, Math.Min(givers.Count, MostGivers)).Select(_ => generate(givers.Random()!)).FirstOrDefault(one => one != null);
+        var mission = Enumerable.Range(0, Math.Min(givers.Count, MostGivers))
+            .Select(_ => generate(givers.Random()!)).FirstOrDefault(one => one != null);
         if (mission == null)
         {
             Warn($"{kind}任务生成失败：未找到可用于生成{kind}任务的委托人（请确认奇遇配置已加载且世界有 NPC）。");

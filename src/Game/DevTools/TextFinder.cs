@@ -14,7 +14,8 @@ public static class TextFinder
         Text[] texts = [.. host.Root.Subtree().OfType<Text>()];
         host.Log.Message($"{texts.Length}");
         var tables = host.Resources.Below(Tables).Select(name => host.Resources.Text(name)!);
-        var used = string.Concat(texts.Select(text => text.Content).Concat(tables).SelectMany(text => text.Trim().EnumerateRunes()).Distinct());
+        var words = texts.Select(text => text.Content).Concat(tables);
+        var used = string.Concat(words.SelectMany(text => text.Trim().EnumerateRunes()).Distinct());
         Files.Write(Path.Combine(host.Options.DataFolder, "allText.txt"), file => file.Write(Encoding.UTF8.GetBytes(used)));
         return used;
     }

@@ -1,12 +1,13 @@
 namespace Canglan.Game.DevTools;
 
-/// <summary>F12 opens what the running scene has for whoever builds the game. It lies above every window, so it works in all of them.</summary>
+/// <summary>
+/// F12 opens what the running scene has for whoever builds the game. It lies above every window, so it works in all of them.
+/// </summary>
 public sealed class WorkshopKey : Panel
 {
     protected override bool OnKey(KeyEvent key)
     {
-        if (key.Key != Key.F12) return false;
-        if (!TestConsole.IsReady) return false;
+        if (key.Key != Key.F12 || !TestConsole.IsReady) return false;
         if (TestConsole.I.OpenSelf) TestConsole.I.Close();
         else TestConsole.I.Open();
         return true;

@@ -12,7 +12,8 @@ public sealed class TestField : Row
     public TestField(TestMgr console, FieldInfo setting)
     {
         (this.console, this.setting, Gap) = (console, setting, 20);
-        var label = setting.GetCustomAttribute<DisplayOnly>()?.text ?? setting.GetCustomAttribute<DescriptionAttribute>()?.Description ?? setting.Name;
+        var label = setting.GetCustomAttribute<DisplayOnly>()?.text
+            ?? setting.GetCustomAttribute<DescriptionAttribute>()?.Description ?? setting.Name;
         var editor = Editor();
         editor.Name = label;
         this.With(new Text(label, TextStyle.Body) { Grow = 1 }, editor);

@@ -47,7 +47,8 @@ public sealed class GeneralMenu : Panel
             PiovtDir.RightTop or PiovtDir.LeftTop => box.pos.Y - menu.Height,
             _ => box.pos.Y,
         };
-        stack.Arrange(SKRect.Create(Within(left, size.Width - menu.Width), Within(top, size.Height - menu.Height), menu.Width, menu.Height));
+        var corner = new SKPoint(Within(left, size.Width - menu.Width), Within(top, size.Height - menu.Height));
+        stack.Arrange(SKRect.Create(corner, menu));
 
         static float Within(float place, float last) => Math.Clamp(place, 0, Math.Max(0, last));
     }
