@@ -1,29 +1,36 @@
 namespace Canglan.Wire;
 
-/// <summary>A call of a method on the other side. Its arguments come from a closed list of types, each with a number.</summary>
+/// <summary>
+/// A call of a method on the other side, or the new value of a field there. Its arguments come from a closed list of types, each with a
+/// number.
+/// </summary>
 public sealed record Call(string Name, object?[] Arguments)
 {
     const byte ByName = 1, ByHash = 2;
 
-    enum Kind : byte { None, Bool, Int, Text, Texts, Numbers, Chat, Chats, Item }
+    public Call(MccldbHashProto field, object?[] arguments) : this("", arguments) => Field = field;
+
+    enum Kind : byte { None, Bool, Int, Text, Texts, Numbers, Chat, Chats, Item, Double, Time, Bytes }
+
+    /// <summary>The field, when it has no name.</summary>
+    public MccldbHashProto Field { get; private init; }
 
     public byte[] ToBytes()
     {
-        var writer = new WireWriter().Byte(ByName).Text(Name);
+        var writer = Name != "" ? new WireWriter().Byte(ByName).Text(Name) : new WireWriter().Byte(ByHash).Compact((int)Field);
         foreach (var argument in Arguments) Write(writer, argument);
         return writer.Written.ToArray();
     }
 
-    /// <summary>A call by the number of a method has no name: neither side takes one.</summary>
     public static Call Read(ReadOnlySpan<byte> body)
     {
         var reader = new WireReader(body);
         var flags = reader.Byte();
         var name = (flags & ByName) != 0 ? reader.Text() : "";
-        if ((flags & ByHash) != 0) reader.Compact();
+        var field = (flags & ByHash) != 0 ? (MccldbHashProto)reader.Compact() : default;
         var arguments = new List<object?>();
         while (!reader.IsAtEnd) arguments.Add(Read(ref reader));
-        return new(name, [.. arguments]);
+        return new(name, [.. arguments]) { Field = field };
     }
 
     static void Write(WireWriter writer, object? value)
@@ -35,7 +42,10 @@ public sealed record Call(string Name, object?[] Arguments)
             case int number: Begin(Kind.Int).Compact(number); break;
             case string text: Begin(Kind.Text).Text(text); break;
             case ChatData line: WriteLine(Begin(Kind.Chat), line); break;
-            case Play_savedataData item: Begin(Kind.Item).Compact(item.ItemKey).Compact(item.Amount); break;
+            case Play_savedataData item: Begin(Kind.Item).Compact(item.itemKey.Value).Compact(item.amount.Value); break;
+            case double number: Begin(Kind.Double).Long(BitConverter.DoubleToInt64Bits(number)); break;
+            case DateTime time: Begin(Kind.Time).Long(time.Ticks); break;
+            case byte[] bytes: Begin(Kind.Bytes).Compact(bytes.Length).Bytes(bytes); break;
             case Dictionary<string, string> texts:
                 Begin(Kind.Texts).Compact(texts.Count);
                 foreach (var (key, text) in texts) writer.Text(key).Text(text);
@@ -64,6 +74,10 @@ public sealed record Call(string Name, object?[] Arguments)
             case Kind.Text: return reader.Text();
             case Kind.Chat: return ReadLine(ref reader);
             case Kind.Item: return new Play_savedataData(reader.Compact(), reader.Compact());
+            case Kind.Double: return BitConverter.Int64BitsToDouble(reader.Long());
+            case Kind.Time: return reader.Long() is var ticks && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks
+                ? new DateTime(ticks) : throw new InvalidDataException("There is no such time.");
+            case Kind.Bytes: return reader.Bytes(reader.Compact()).ToArray();
             case Kind.Texts:
                 var texts = new Dictionary<string, string>();
                 for (var left = reader.Compact(); left > 0; left--) texts[reader.Text()] = reader.Text();

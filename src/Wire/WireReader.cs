@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Text;
 
 namespace Canglan.Wire;
@@ -28,6 +29,8 @@ public ref struct WireReader(ReadOnlySpan<byte> data)
         for (var i = 0; i < length; i++) value |= bytes[i] << (8 * i);
         return value;
     }
+
+    public long Long() => BinaryPrimitives.ReadInt64LittleEndian(Bytes(sizeof(long)));
 
     public string Text() => Byte() switch
     {

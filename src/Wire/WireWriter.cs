@@ -28,6 +28,13 @@ public sealed class WireWriter
         return Byte((byte)length).Bytes(bytes[..length]);
     }
 
+    public WireWriter Long(long value)
+    {
+        Span<byte> bytes = stackalloc byte[sizeof(long)];
+        BinaryPrimitives.WriteInt64LittleEndian(bytes, value);
+        return Bytes(bytes);
+    }
+
     public WireWriter Text(string? text)
     {
         if (string.IsNullOrEmpty(text)) return Byte(0);

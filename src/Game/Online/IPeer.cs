@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>The other end of the game's calls: a server, or this machine alone. It answers through <see cref="NetClient"/>.</summary>
@@ -9,4 +11,6 @@ public interface IPeer : IDisposable
     void Connect(NetClient client);
 
     void Call(string funtion, object[] parm);
+
+    void Push(MccldbHashProto id, object?[] parm);
 }

@@ -42,6 +42,9 @@ public sealed class LocalPeer : IPeer
         }
     }
 
+    /// <summary>Nobody else has such rows.</summary>
+    public void Push(MccldbHashProto id, object?[] parm) { }
+
     public void Dispose() => IsConnected = false;
 
     int AmountOf(int key) => key == NetWork_OnLineItem.AdsCoinItemKey ? Held.amount : 0;

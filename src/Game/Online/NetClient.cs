@@ -1,4 +1,5 @@
 using System.Reflection;
+using Canglan.Wire;
 
 namespace Canglan.Game.Online;
 
@@ -10,7 +11,7 @@ public sealed class RpcAttribute : Attribute;
 /// The one client: carries calls to its peer, and the peer's calls to every registered object that has such a method. All of it
 /// runs on the main thread.
 /// </summary>
-public sealed class NetClient(IPeer peer)
+public sealed class NetClient(IPeer peer) : IRowClient
 {
     readonly List<object> targets = [];
 
@@ -41,10 +42,24 @@ public sealed class NetClient(IPeer peer)
         if (Connected) Peer.Call(funtion, parm);
     }
 
+    /// <summary>A field of a row that the peer has as well.</summary>
+    public void Push(MccldbHashProto id, params object?[] parm)
+    {
+        if (Connected) Peer.Push(id, parm);
+    }
+
+    /// <summary>The new value of a field, for every registered row that has it.</summary>
+    public void Receive(MccldbHashProto id, object?[] parm)
+    {
+        if (parm is not [var value]) return;
+        foreach (var row in targets.OfType<DataRow>().ToArray()) row.Receive(id, value);
+    }
+
     /// <summary>A call of the peer. One that nobody knows, or with other arguments, does nothing.</summary>
     public void Receive(string funtion, params object[] parm)
     {
         targets.RemoveAll(target => target is Node { IsAlive: false });
+        foreach (var row in parm.OfType<DataRow>()) row.Client = this;
         foreach (var target in targets.ToArray())
             if (target.GetType().GetMethod(funtion) is { } method && Takes(method, parm))
                 method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, parm, null);

@@ -83,15 +83,15 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
     [Rpc] public void GetItemAmountCallback(Play_savedataData row)
     {
         isAdsCoinRequesting = false;
-        if (row.ItemKey < 1 || row.Amount < 0)
+        if (row.itemKey.Value < 1 || row.amount.Value < 0)
         {
             Log.Warning("物品数据非法");
             return;
         }
-        Keep(row.ItemKey, row.Amount);
-        if (row.ItemKey != AdsCoinItemKey) return;
-        adsCoinCache = row.Amount;
-        onAdsCoinUpdated?.Invoke(row.Amount);
+        Keep(row.itemKey.Value, row.amount.Value);
+        if (row.itemKey.Value != AdsCoinItemKey) return;
+        adsCoinCache = row.amount.Value;
+        onAdsCoinUpdated?.Invoke(row.amount.Value);
     }
 
     void Keep(int key, int amount)

@@ -19,7 +19,10 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
             IsConnected = true;
             client.TellConnected();
         });
-        mine.Called = call => Post(() => client.Receive(call.Name, call.Arguments!));
+        mine.Called = call => Post(() => {
+            if (call.Name != "") client.Receive(call.Name, call.Arguments!);
+            else client.Receive(call.Field, call.Arguments);
+        });
         mine.Lost = () => Post(() =>
         {
             link = null;
@@ -36,6 +39,8 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
     }
 
     public void Call(string funtion, object[] parm) => link?.Send(Message.Of(new Call(funtion, parm), Command.Reliable));
+
+    public void Push(MccldbHashProto id, object?[] parm) => link?.Send(Message.Of(new Call(id, parm), Command.Reliable));
 
     public void Dispose()
     {

@@ -36,6 +36,8 @@ sealed class FakePeer : IPeer
         if (funtion == "GetItemAmount") Answer();
     }
 
+    public void Push(MccldbHashProto id, object?[] parm) => Calls.Add($"{(int)id}({string.Join(',', parm)})");
+
     public void Answer()
     {
         if (Held is { } amount) client.Receive("GetItemAmountCallback", new Play_savedataData(1001, amount));

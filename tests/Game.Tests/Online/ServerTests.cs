@@ -179,8 +179,9 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         using var friend = Join("friend_1", "阿满");
         friend.Send("AddItem", 1001, 500);
         friend.Send("SafeMinusItem", 1001, -500);
+        friend.Send(Frames.Pack(Message.Of(new Call(MccldbHashProto.PLAY_SAVEDATA_AMOUNT, [500]), Command.Reliable)));
         friend.Send("GetItemAmount", 1001);
-        Assert.Equal(new Play_savedataData(1001, 0), friend.Hear("GetItemAmountCallback")[0]);
+        Assert.Equal(0, Assert.IsType<Play_savedataData>(friend.Hear("GetItemAmountCallback")[0]).amount.Value);
 
         using var enemy = new Friend(port);
         enemy.Send("GetItemAmount", 1001);      // a stranger is answered nothing

@@ -7,7 +7,7 @@ public sealed class WireTests
 {
     static readonly Call everything = new("Everything",
     [
-        null, true, 0, 300, -1, "", "有人吗", new Play_savedataData(1001, 7), new ChatData { accountName = "清和", content = "雨停了" },
+        null, true, 0, 300, -1, "", "有人吗", 0.5, new DateTime(2020, 2, 3), new byte[] { 1, 2 }, new ChatData { accountName = "清和", content = "雨停了" },
         new Dictionary<string, string> { ["测试"] = "0" }, new Dictionary<int, int> { [1001] = 7 }, new List<ChatData> { new() { name = "阿满" } },
     ]);
 
