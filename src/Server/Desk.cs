@@ -7,7 +7,7 @@ namespace Canglan.Server;
 public sealed class Desk(Player player, Room room, Accounts accounts, Limits limits)
 {
     const int LoginsPerMinute = 10, RegistrationsPerMinute = 3, ReportsPerMinute = 10, CallsPerMinute = 1200;
-    const int LinesPerMinute = 72, LongestLine = 80, LongestName = 40, LongestReport = 8000;
+    const int LinesPerMinute = 72, LongestName = 40, LongestReport = 8000;
     const int LongestOpenId = 64, ShortestSecret = 7, LongestSecret = 200, LongestNickname = 10;
     const string TooOften = "试得太勤了，歇一分钟再来。";
 
@@ -118,12 +118,8 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
 
     void Say(ChatData line, Account account)
     {
-        if (line.content.Length is 0 or > LongestLine || !limits.Allows(player.Sender, "chat", LinesPerMinute)) return;
-        room.Say(new()
-        {
-            accountName = account.PlayerName, content = line.content,
-            name = Cut(line.name, LongestName), iconID = Cut(line.iconID, LongestName), title = Cut(line.title, LongestName),
-        });
+        if (line.content.Length is 0 or > ChatData.LongestLine || !limits.Allows(player.Sender, "chat", LinesPerMinute)) return;
+        room.Say((line with { accountName = account.PlayerName, sect = "" }).Cut());
     }
 
     void Reward(Account account)

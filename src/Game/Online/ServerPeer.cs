@@ -5,7 +5,8 @@ namespace Canglan.Game.Online;
 /// <summary>A server somewhere else. What it says reaches the game on the main thread.</summary>
 public sealed class ServerPeer(ServerAddress address) : IPeer
 {
-    readonly MainLoop loop = Host.Current.Loop;
+    readonly Inbox inbox = new(Host.Current.Loop);
+    bool isHandingOut;
     ServerLink? link;
 
     public bool IsConnected { get; private set; }
@@ -13,6 +14,8 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
     public void Connect(NetClient client)
     {
         if (link != null) return;
+        if (!isHandingOut) _ = NetWorkPlyaerMgr.I.Start(inbox.HandOut);
+        isHandingOut = true;
         var mine = link = new(address);
         mine.Connected = () => Post(() =>
         {
@@ -32,7 +35,7 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
         });
         mine.Open();
 
-        void Post(Action action) => loop.Post(() =>
+        void Post(Action action) => inbox.Add(() =>
         {
             if (link == mine && client.Peer == this) action();
         });
@@ -44,6 +47,7 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
 
     public void Dispose()
     {
+        inbox.Close();
         link?.Dispose();
         (link, IsConnected) = (null, false);
     }

@@ -174,6 +174,46 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     }
 
     [Fact]
+    public void AServerThatFloodsDelaysNobody()
+    {
+        Connect();
+        Register();
+        Player.Click("登录");
+        Until(() => Account.isLogin);
+        GameData.I = new() { roundCount = 130 };
+        Put<NetChatWindow>().Open();
+        var (heard, most, isFlooding) = (0, 0, true);
+        var counter = new Counter(() =>
+        {
+            heard++;
+            Thread.Sleep(1);
+        });
+        Account.Client.Register(counter);
+        var flood = Task.Run(() =>
+        {
+            for (; Volatile.Read(ref isFlooding); Thread.Sleep(1))
+                for (var i = 0; i < 20; i++) server.Room.Say(new() { name = "洪", content = new('水', 20_000) });
+        });
+        for (var i = 0; i < 120; i++)
+        {
+            var before = heard;
+            Host.Frame();
+            most = Math.Max(most, heard - before);
+            Thread.Sleep(5);
+        }
+        Volatile.Write(ref isFlooding, false);
+        flood.Wait();
+
+        Assert.InRange(most, 1, 5);     // a frame has only a few milliseconds for them
+        Assert.DoesNotContain(new('水', ChatData.LongestLine + 1), Player.Look());
+    }
+
+    sealed class Counter(Action count)
+    {
+        [Rpc] public void OnChat(ChatData data) => count();
+    }
+
+    [Fact]
     public void NobodyTakesWhatIsNotHis()
     {
         using var friend = Join("friend_1", "阿满");

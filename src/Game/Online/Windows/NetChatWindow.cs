@@ -5,7 +5,7 @@ namespace Canglan.Game.Online;
 /// <summary>The world chat (江湖传音), at the left edge, so that the map stays in use.</summary>
 public sealed class NetChatWindow : WindowInstance<NetChatWindow>
 {
-    const int MostLines = 99, LongestLine = 80, MostAtOnce = 6;
+    const int MostLines = 99, MostAtOnce = 6;
     const int WuXueNeeded = 80, MonthsNeeded = 120;
     const double SendWindow = 5;
 
@@ -74,7 +74,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
         return true;
     }
 
-    void Show(ChatData data) => trans.Add(new NetChatUI(data, isRight: data.accountName == Account.playerName));
+    void Show(ChatData data) => trans.Add(new NetChatUI(data.Cut(), isRight: data.accountName == Account.playerName));
 
     /// <summary>A new line has no place before the next layout.</summary>
     void ScrollToEnd() => CallLater("end", 2 * Clock.FrameLength, () => trans.ScrollTo(float.MaxValue));
@@ -86,7 +86,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
         else if (player.WuXue() < WuXueNeeded && GameData.I.roundCount < MonthsNeeded)
             Account.ShowWarning("江湖传音功能未解锁\r\n武学80以上或时间十年以后");
         else if (length == 0) Account.ShowWarning("不能发送空消息");
-        else if (length > LongestLine) Account.ShowWarning("消息过长");
+        else if (length > ChatData.LongestLine) Account.ShowWarning("消息过长");
         else if (countTimes >= MostAtOnce) Account.ShowWarning("发送消息过于频繁");
         else Send(new() { name = player.cNamhe, iconID = player.iconID, title = player.title, content = inputField.Content });
     }
