@@ -8,7 +8,7 @@ public sealed class Player(string sender, Action hangUp)
 {
     const int LongestQueue = 1000;
 
-    readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
+    readonly Channel<Message> outgoing = Channel.CreateBounded<Message>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
 
     /// <summary>The machine that it comes from.</summary>
     public string Sender => sender;
@@ -17,14 +17,14 @@ public sealed class Player(string sender, Action hangUp)
 
     public DateTime LoggedInAt { get; set; }
 
-    public ChannelReader<byte[]> Outgoing => outgoing.Reader;
+    public ChannelReader<Message> Outgoing => outgoing.Reader;
 
     public void Call(string name, params object?[] arguments) => Send(Message.Of(new Call(name, arguments)));
 
     /// <summary>Never waits. Who doesn't read what they are sent is cut off.</summary>
     public void Send(Message message)
     {
-        if (!outgoing.Writer.TryWrite(Frames.Pack(message))) hangUp();
+        if (!outgoing.Writer.TryWrite(message)) hangUp();
     }
 
     /// <summary>Ends the connection.</summary>

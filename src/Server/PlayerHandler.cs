@@ -79,7 +79,8 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) :
     {
         try
         {
-            await foreach (var frame in player.Outgoing.ReadAllAsync()) await connection.Transport.Output.WriteAsync(frame);
+            await foreach (var message in player.Outgoing.ReadAllAsync())
+                await connection.Transport.Output.WriteAsync(Frames.Pack(message, player.Outgoing.TryRead));
         }
         catch (Exception fault) when (fault is IOException or ConnectionAbortedException or ConnectionResetException or InvalidOperationException) { }
     }

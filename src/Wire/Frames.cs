@@ -10,18 +10,25 @@ namespace Canglan.Wire;
 public sealed class Frames(int longest)
 {
     public const int Longest = 5 << 20;
-    const int Header = 5;
+    const int Header = 5, MostTogether = 1000, Packet = 1300;
 
     /// The check's table: every byte once.
     static readonly byte[] table = [.. Enumerable.Range(0, 256).Select(i => (byte)(i * 167 + 41))];
 
     byte[] held = [];
 
-    public static byte[] Pack(Message message)
+    /// <summary>Takes the next of those that wait; false when there is none.</summary>
+    public delegate bool TakeNext(out Message? message);
+
+    public static byte[] Pack(Message message) => Pack(message, (out Message? next) => (next = null) != null);
+
+    /// <summary>One frame for all that wait, until a packet is full.</summary>
+    public static byte[] Pack(Message first, TakeNext takeNext)
     {
-        var messages = new WireWriter()
-            .Byte(message.IsCall ? Message.CallMarker : Message.RawMarker).Byte((byte)message.Command)
-            .Compact(message.Body.Length).Bytes(message.Body).Written;
+        var writer = new WireWriter();
+        first.Write(writer);
+        for (var count = 1; count < MostTogether && writer.Written.Length < Packet && takeNext(out var next); count++) next!.Write(writer);
+        var messages = writer.Written;
         var frame = new byte[Header + messages.Length];
         BinaryPrimitives.WriteInt32LittleEndian(frame, messages.Length);
         frame[4] = Check(frame);

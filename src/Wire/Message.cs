@@ -14,6 +14,9 @@ public sealed record Message(bool IsCall, Command Command, byte[] Body)
 {
     public const byte CallMarker = 68, RawMarker = 74;
 
+    internal void Write(WireWriter writer) =>
+        writer.Byte(IsCall ? CallMarker : RawMarker).Byte((byte)Command).Compact(Body.Length).Bytes(Body);
+
     public static Message Of(Call call, Command command = Command.Call) => new(IsCall: true, command, call.ToBytes());
 
     public static Message Of(Command command, byte[]? body = null) => new(IsCall: false, command, body ?? []);

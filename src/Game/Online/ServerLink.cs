@@ -15,7 +15,7 @@ sealed class ServerLink(ServerAddress address) : IDisposable
     /// A connection that this one replaces could tell the server its number. It would give no right, so it stays 0.
     static readonly byte[] greeting = [0];
 
-    readonly BlockingCollection<byte[]> outgoing = new(LongestQueue);
+    readonly BlockingCollection<Message> outgoing = new(LongestQueue);
     readonly CancellationTokenSource closing = new();
     readonly TcpClient socket = new() { NoDelay = true };
     long lastHeard = Environment.TickCount64;
@@ -28,7 +28,7 @@ sealed class ServerLink(ServerAddress address) : IDisposable
     public void Open() => Begin(Run);
 
     /// <summary>Drops it when too much is waiting already.</summary>
-    public void Send(Message message) => outgoing.TryAdd(Frames.Pack(message));
+    public void Send(Message message) => outgoing.TryAdd(message);
 
     public void Dispose()
     {
@@ -98,8 +98,8 @@ sealed class ServerLink(ServerAddress address) : IDisposable
         {
             while (!closing.IsCancellationRequested)
             {
-                var isWaiting = outgoing.TryTake(out var frame, (int)heartbeat.TotalMilliseconds, closing.Token);
-                stream.Write(isWaiting ? frame! : Frames.Pack(Message.Of(Command.HeartbeatRequest)));
+                var isWaiting = outgoing.TryTake(out var message, (int)heartbeat.TotalMilliseconds, closing.Token);
+                stream.Write(isWaiting ? Frames.Pack(message!, outgoing.TryTake) : Frames.Pack(Message.Of(Command.HeartbeatRequest)));
                 if (Environment.TickCount64 - Volatile.Read(ref lastHeard) > longestSilence.TotalMilliseconds) Dispose();
             }
         }

@@ -33,6 +33,15 @@ public sealed class WireTests
         Assert.Equal(everything.Arguments, call.Arguments);
     }
 
+    [Fact]
+    public void WhatWaitsTravelsTogetherUntilAPacketIsFull()
+    {
+        var waiting = new Queue<Message>(Enumerable.Repeat(Message.Of(Command.Call, new byte[500]), 5));
+        var (frames, messages) = (new Frames(Frames.Longest), new List<Message>());
+        Assert.True(frames.Read(Frames.Pack(waiting.Dequeue(), waiting.TryDequeue), messages));
+        Assert.Equal((3, 2), (messages.Count, waiting.Count));
+    }
+
     [Theory]
     [InlineData(0, 4)]              // the length no longer fits its check
     [InlineData(5, 65)]             // neither a call nor bytes
