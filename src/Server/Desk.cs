@@ -16,7 +16,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     {
         if (message.Command == Command.Disconnect || !limits.Allows(player.Sender, "call", CallsPerMinute)) return false;
         if (message.Command == Command.HeartbeatRequest) player.Send(Message.Of(Command.HeartbeatReply));
-        if (!message.IsCall) return true;
+        if (!message.IsCall || !player.IsAdmitted) return true;
         Call call;
         try { call = Call.Read(message.Body); }
         catch (InvalidDataException) { return false; }

@@ -25,7 +25,7 @@ public sealed class GameServer : IAsyncDisposable
         Room = new(Accounts);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
-        builder.Services.AddSingleton(Room).AddSingleton(Accounts).AddSingleton<Limits>();
+        builder.Services.AddSingleton(Room).AddSingleton(Accounts).AddSingleton<Limits>().AddSingleton(new Doorway(options.Places));
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = farewell);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {

@@ -13,6 +13,9 @@ public sealed class Player(string sender, Action hangUp)
     /// <summary>The machine that it comes from.</summary>
     public string Sender => sender;
 
+    /// <summary>Until then they wait, and nothing they ask is answered.</summary>
+    public bool IsAdmitted { get; set; }
+
     public Account? Account { get; set; }
 
     public DateTime LoggedInAt { get; set; }

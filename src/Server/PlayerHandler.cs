@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Connections;
 namespace Canglan.Server;
 
 /// <summary>Carries the bytes of one connection: greets it, reads its frames, and writes what waits for it.</summary>
-public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) : ConnectionHandler
+public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits, Doorway doorway) : ConnectionHandler
 {
     const int LongestFrame = 1 << 16;
     static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30), farewell = TimeSpan.FromSeconds(2);
@@ -26,6 +26,7 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) :
         finally
         {
             desk.Leave();
+            doorway.Leave(player);
             player.Close();
             _ = CutOff(connection);
             await writing;
@@ -39,7 +40,7 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) :
         connection.Abort();
     }
 
-    static async Task Read(ConnectionContext connection, Player player, Desk desk)
+    async Task Read(ConnectionContext connection, Player player, Desk desk)
     {
         var (input, frames, messages) = (connection.Transport.Input, new Frames(LongestFrame), new List<Message>());
         var isGreeted = false;
@@ -53,7 +54,7 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) :
             {
                 data = data.Slice(data.FirstSpan[0] + 1);       // the user's number of last time, which gives no right
                 isGreeted = true;
-                Greet(player);
+                if (!Greet(player)) return;
             }
             if (!isGreeted) input.AdvanceTo(data.Start, data.End);
             else
@@ -68,11 +69,11 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits) :
         }
     }
 
-    static void Greet(Player player)
+    bool Greet(Player player)
     {
         var number = Interlocked.Increment(ref connections);
         player.Send(Message.Of(Command.Identity, new WireWriter().Compact(number).Text("").Written.ToArray()));
-        player.Send(Message.Of(Command.Acknowledged));
+        return doorway.Enter(player);
     }
 
     static async Task Write(ConnectionContext connection, Player player)

@@ -7,6 +7,9 @@ public enum Command : byte
     Reliable = 0, Call = 1,
 
     HeartbeatRequest = 8, HeartbeatReply = 9, Identity = 18, Acknowledged = 21, Disconnect = 22,
+
+    /// How many wait for a place on the server, and the place among them; or that there is no room even for that.
+    Queuing = 35, ServerFull = 37,
 }
 
 /// <summary>One message: a call, or bytes that belong to its command.</summary>

@@ -25,6 +25,9 @@ sealed class ServerLink(ServerAddress address) : IDisposable
 
     public Action<Call>? Called;
 
+    /// <summary>The server is full: so many come first.</summary>
+    public Action<int>? Queuing;
+
     public void Open() => Begin(Run);
 
     /// <summary>Drops it when too much is waiting already.</summary>
@@ -84,11 +87,23 @@ sealed class ServerLink(ServerAddress address) : IDisposable
     {
         if (message.Command == Command.Acknowledged) Connected?.Invoke();
         else if (message.Command == Command.HeartbeatRequest) Send(Message.Of(Command.HeartbeatReply));
+        else if (message is { IsCall: false, Command: Command.Queuing }) ReadPlace(message.Body);
         else if (message is { IsCall: true, Command: Command.Call })
         {
             try { Called?.Invoke(Call.Read(message.Body)); }
             catch (InvalidDataException) { }    // one call that can't be read says nothing about the next
         }
+    }
+
+    void ReadPlace(byte[] body)
+    {
+        var reader = new WireReader(body);
+        try
+        {
+            reader.Compact();
+            Queuing?.Invoke(reader.Compact() - 1);
+        }
+        catch (InvalidDataException) { }
     }
 
     /// <summary>Whatever waits, and a heartbeat when nothing does. A server that stays silent is lost.</summary>

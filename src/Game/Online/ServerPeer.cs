@@ -11,6 +11,9 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
 
     public bool IsConnected { get; private set; }
 
+    /// <summary>How many wait for a place on the server before this game; null when it doesn't wait.</summary>
+    public int? Ahead { get; private set; }
+
     public void Connect(NetClient client)
     {
         if (link != null) return;
@@ -19,16 +22,17 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
         var mine = link = new(address);
         mine.Connected = () => Post(() =>
         {
-            IsConnected = true;
+            (IsConnected, Ahead) = (true, null);
             client.TellConnected();
         });
         mine.Called = call => Post(() => {
             if (call.Name != "") client.Receive(call.Name, call.Arguments!);
             else client.Receive(call.Field, call.Arguments);
         });
+        mine.Queuing = ahead => Post(() => Ahead = ahead);
         mine.Lost = () => Post(() =>
         {
-            link = null;
+            (link, Ahead) = (null, null);
             if (!IsConnected) return;
             IsConnected = false;
             client.TellLost();

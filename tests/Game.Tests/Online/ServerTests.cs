@@ -254,6 +254,23 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     }
 
     [Fact]
+    public async Task WhoFindsTheServerFullWaitsForHisTurn()
+    {
+        await server.DisposeAsync();
+        server = new(new(folder, port, IsOpen: false, Places: 1));
+        await server.Start();
+        var first = Join("friend_1", "阿满");
+        Host.Preferences.Set(ServerAddress.Key, $"localhost:{port}");
+        Account.Destroy();
+        Until(() => Account.Client.Peer is ServerPeer { Ahead: 0 });
+        using (var second = new Friend(port)) second.Send("GetInfo", "GetInfo");       // unheard, and gone again
+        Assert.False(Account.Client.Connected);
+
+        first.Dispose();
+        Until(() => Account.Client.Connected);
+    }
+
+    [Fact]
     public void ALoginElsewhereEndsTheOlderOne()
     {
         using var older = Join("friend_1", "阿满");

@@ -17,6 +17,7 @@ public sealed class AccountButton : Mist
         var account = NetWorkPlyaerMgr.I;
         open.SetActive(account.Server != "" && Host.Current.Scenes.Active == GameFlow.Game.Title);
         greeting.Content = !open.ActiveSelf ? ""
+            : account.Client.Peer is ServerPeer { Ahead: { } ahead } ? $"服务器已满，前面还有{ahead}人"
             : !account.Client.Connected ? "正在寻找服务器"
             : account.isLogin ? $"你好!{account.playerName}" : "未登录";
         Opacity = open.ActiveSelf ? 1 : 0;
