@@ -124,6 +124,7 @@ public class SecondLifeTests : WindowTest
         Picture("out-of-the-cell");
         Assert.Equal((-1, 0, 0), (CharacterMgr.Instance.GetPlayerFixedRankIndex(), Missions, Places));
         Assert.Equal((1, 1), (GameData.I.lunHui, GameData.I.allHistortyC.Count));
+        Assert.DoesNotContain(PlayerManager.Instance.currentCellCharacter, person => person.currentPos != GameData.I.currentPos);
         Settle();
         PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
         Player.Wait(3);

@@ -83,6 +83,7 @@ partial class PlayerManager
         foreach (var cell in Loc.GetRoundLoc(currentPos, Setup.sight)) WarFogManager.Instance.Show(cell);
         GameData.Player.Refresh();
         GameData.Player.Statu.FirstInitHp();
+        OnMoveInFinal();    // whom a predecessor last met, and where, is forgotten
         Steps.Raise(nameof(OnStart), OnStart);
         await Wait.Seconds(ClosingTime);
         LoadingWindow.I.OnLoadDone();

@@ -47,6 +47,7 @@ public abstract class MapSign : WorldNode
         if (IsGhost == IsSeen)
         {
             IsGhost = !IsSeen;
+            if (IsGhost) Opacity = 0;
             WorldUiManager.Instance.Tidy();
         }
         if (Opacity < 1 && IsSeen) Opacity = Math.Min(1, Opacity + (float)Host.Current.Clock.Delta / Lifting);
