@@ -143,12 +143,13 @@ public class MazeWindowTests : HudScene
         ViewData[] found = [.. Enumerable.Range(0, 40).Select(i => i % 2 == 0
             ? new ViewData(new ItemByAmount { id = "菜肴_1", amount = i + 1 }, "物品")
             : new(new DiscoverRewardViewData("历练", 1234 * i, SpriteMgr.GetSprite("奇遇奖励_历练"), Rarity.SiPin), "奇遇奖励"))];
-        var isLeaving = DiscoverReward.I.Ask("大奖已得", found);
+        bool? isLeaving = null;
+        Session.I.Flows.Start(async () => isLeaving = await DiscoverReward.I.Ask("大奖已得", found));
         Player.Wait(1);
         Picture("DiscoverReward");
         Player.Click("满载而归");
         Player.Wait(0.5);
-        Assert.True(isLeaving.Result);
+        Assert.True(isLeaving);
     }
 
     [Theory]

@@ -189,11 +189,12 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
             Thread.Sleep(1);
         });
         Account.Client.Register(counter);
-        var flood = Task.Run(() =>
+        var flood = new Thread(() =>
         {
             for (; Volatile.Read(ref isFlooding); Thread.Sleep(1))
                 for (var i = 0; i < 20; i++) server.Room.Say(new() { name = "洪", content = new('水', 20_000) });
         });
+        flood.Start();
         for (var i = 0; i < 120; i++)
         {
             var before = heard;
@@ -202,7 +203,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
             Thread.Sleep(5);
         }
         Volatile.Write(ref isFlooding, false);
-        flood.Wait();
+        flood.Join();
 
         Assert.InRange(most, 1, 5);     // a frame has only a few milliseconds for them
         Assert.DoesNotContain(new('水', ChatData.LongestLine + 1), Player.Look());
