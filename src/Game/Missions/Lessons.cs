@@ -33,14 +33,18 @@ static partial class Lessons
         finally { Guide.IsTeaching = false; }
     }
 
+    /// Whoever comes back after a defeat wears it all already.
     static async Task<bool> PutOnArmour() =>
+        (GameData.Player.equiomentData.Count == 0 || await ChangeGear())
+        && await Press("副本", "点击“遭遇”,展示信息检视")
+        && await Press("开始副本", "点击进入遭遇,并消耗时间\r\n进入遭遇需要消耗时间\r\n一个月拥有30天");
+
+    static async Task<bool> ChangeGear() =>
         await Press("人物信息", "点击头像展示人物信息")
         && await Press("装备", "点击装备信息栏,检视或更换装备")
         && await Guide.Press(() => EquipmentViewUI.I.root.Find<EquipmentUI>(), "点击装备,展示详情")
         && await Guide.Press(() => EquipmentDetial.I.funtionBtn, "点击“装”,装上此装备")
-        && await Close(Person)
-        && await Press("副本", "点击“遭遇”,展示信息检视")
-        && await Press("开始副本", "点击进入遭遇,并消耗时间\r\n进入遭遇需要消耗时间\r\n一个月拥有30天");
+        && await Close(Person);
 
     static async Task<bool> LearnManual() =>
         await Press("人物信息", "点击头像,查看人物信息")
