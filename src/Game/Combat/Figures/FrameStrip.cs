@@ -62,11 +62,11 @@ public sealed class FrameStrip : IDisposable
             paint(canvas, passed);
         }
         var used = Used(whole);
-        using var part = new SKBitmap(info.WithSize(used.Width, used.Height));
-        whole.ExtractSubset(part, used);
-        using var pixels = part.PeekPixels();
+        using var part = new SKBitmap(info.WithSize(used.Width, used.Height));     // a mere subset would keep the whole rows
+        using (var pixels = whole.PeekPixels()) pixels.ReadPixels(part.Info, part.GetPixels(), part.RowBytes, used.Left, used.Top);
+        part.SetImmutable();
         int corner = mirrored ? -left - info.Width + used.Left : left + used.Left;
-        return new(SKImage.FromPixelCopy(pixels), new(corner, top + used.Top));
+        return new(SKImage.FromBitmap(part), new(corner, top + used.Top));
     }
 
     /// The smallest part that holds everything painted.
