@@ -78,7 +78,7 @@ public abstract class WindowTest : IDisposable
     {
         Player.Dispose();
         Directory.Delete(data, recursive: true);
-        Assert.Empty(Player.Exceptions);
+        Assert.True(Player.Exceptions.Count == 0, string.Join('\n', Player.Exceptions));
         GC.SuppressFinalize(this);
     }
 }
