@@ -273,7 +273,7 @@ public class DeedTests : MeetingScene
             (Other.relationWithPlayer, person.sendGift, CharacterBehavior.hasGift) = (90, 0, false);
             new SendGiftAction().OnActive(person);
         }
-        _ = PlayerManager.Instance.roundActions[0].action();
+        Session.I.Flows.Start(PlayerManager.Instance.roundActions[0].action);
         Player.Wait(1);
         Picture("gift");
         Assert.Contains($"{Name},近来可好", Player.Look());
