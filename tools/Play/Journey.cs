@@ -35,6 +35,8 @@ public static class Journey
             if (moment == MostMoments) throw new PlayException($"the way to {target} doesn't end:\n{player.Look()}");
             if (!PlayerControl.Instance.isMoving && !onTheRoad.Any(player.TryClick))
             {
+                // With too heavy a bag the month only warns, and the walk waits for the player to end it.
+                if (player.Look().Contains("过月后动身") && player.TryClick("过 月")) player.Wait(3);
                 try { player.ClickCell(target.x, target.y); }
                 catch (PlayException) { }   // a new month is still being announced
             }
