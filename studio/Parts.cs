@@ -12,6 +12,8 @@ static class Parts
         new("icons", "pictures/icons", Icons.IconBook.Paint),
         new("map", "pictures/map", Map.WorldMap.Paint),
         new("sketch", "pictures/map", Map.WorldMap.PaintSketch),
+        new("ornaments", "pictures/ornaments", Map.OrnamentPainter.PaintDecorations),
+        new("lights", "pictures/lights", Map.OrnamentPainter.PaintLights),
         new("portraits", "pictures/portraits", Portraits.Gallery.Paint),
         new("sound", "sound", Sound.Sounds.Make),
         new("window", "pictures/window", Window.ProgramIcon.Paint),

@@ -3,8 +3,10 @@ using SkiaSharp;
 
 namespace Canglan.Studio.Map;
 
-/// <summary>A patchwork of plots that share their banks, as wide as the land allows, around a town or village.</summary>
-sealed class Farmland(Brush b, Terrain terrain)
+/// <summary>
+/// A patchwork of plots that share their banks, around a town or village: as wide as the land allows, if it lies in one.
+/// </summary>
+sealed class Farmland(Brush b, Terrain? terrain = null)
 {
     static readonly SKColor[] Crops =
         [new(184, 190, 148), new(204, 198, 152), new(220, 200, 152), new(206, 208, 186), new(170, 180, 138)];
@@ -34,6 +36,7 @@ sealed class Farmland(Brush b, Terrain terrain)
 
     bool IsFertile(SKPoint place)
     {
+        if (terrain == null) return true;
         var land = terrain.At(place.X, place.Y);
         return land is { Snow: < 0.4f, Desert: < 0.5f, Forest: < 0.3f, Hill: < 0.25f }
             && terrain.Road(place.X, place.Y) > 24 && terrain.Shore(place.X, place.Y) > 34;

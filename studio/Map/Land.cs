@@ -31,8 +31,8 @@ sealed class Land
 
     public char this[int x, int y] => At(file.ground, x, y);
 
-    public bool IsSnowy(int x, int y) => climates[At(file.areaMap, x, y)] == "雪";
-    public bool IsDesert(int x, int y) => climates[At(file.areaMap, x, y)] == "沙漠";
+    public bool IsSnowy(int x, int y) => climates.GetValueOrDefault(At(file.areaMap, x, y)) == "雪";
+    public bool IsDesert(int x, int y) => climates.GetValueOrDefault(At(file.areaMap, x, y)) == "沙漠";
     public bool IsWater(int x, int y) => this[x, y] is Sea or River or Lake or Bridge;
     public bool IsPassable(int x, int y) => this[x, y] is not (Sea or River or Lake or Peak);
 

@@ -5,6 +5,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
+using Canglan.Game.Tests.World;
 using Canglan.Game.World;
 
 namespace Canglan.Game.Tests;
@@ -47,8 +48,8 @@ public class ContentLinks : GameTest
 
         var world = content.Read<WorldFile>("world");
         Lead("world", world.cities.Select(city => city.area), "area", world.areas.ConvertAll(area => area.name));
-        Lead("world", world.roads.SelectMany(road => new[] { road.from, road.to }), "town", world.cities.ConvertAll(city => city.name));
-        Lead("world", world.cities.Select(city => city.id).Where(id => Localization.GetStr(id) == id), "text for", []);
+        faults.AddRange(LandFaults.Of(world));
+        Lead("lights", content.Read<MapLightData>("lights").lightObjects.Select(light => light.res_ID), "light", Ornaments.Lights);
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

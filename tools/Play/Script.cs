@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, go, follow, read, adventure, maze, roam, hover, type, key, wait, pause, until, size, shot, get, quit";
+        "look, click, try, cell, drag, go, follow, read, adventure, maze, roam, hover, type, key, wait, pause, until, size, shot, get, quit";
 
     int reported;
 
@@ -43,6 +43,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "click": player.Click(rest); break;
             case "try": player.TryClick(rest); break;
             case "cell": ClickCell(rest.Split(' ')); break;
+            case "drag": Drag([.. rest.Split(' ').Select(float.Parse)]); break;
             case "go": player.GoTo(rest); break;
             case "follow": player.Follow(); break;
             case "read": player.ReadOn(); break;
@@ -81,6 +82,13 @@ public sealed partial class Script(Player player, TextWriter output)
     }
 
     void Resize(string[] size) => player.Host.Screen.Resize(int.Parse(size[0]), int.Parse(size[^1]));
+
+    /// <summary>From a point of the screen to another; without another it is a click.</summary>
+    void Drag(float[] way)
+    {
+        if (way.Length is not (2 or 4)) throw new PlayException("a drag has an x and a y, and where it leads");
+        player.Drag(new(way[0], way[1]), new(way[^2], way[^1]));
+    }
 
     void ClickCell(string[] at)
     {

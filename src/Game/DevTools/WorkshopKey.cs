@@ -7,8 +7,10 @@ public sealed class WorkshopKey : Panel
 {
     protected override bool OnKey(KeyEvent key)
     {
-        if (key.Key != Key.F12 || !TestConsole.IsReady) return false;
-        if (TestConsole.I.OpenSelf) TestConsole.I.Close();
+        if (key.Key != Key.F12) return false;
+        if (Host.Current.Scenes.Active == GameFlow.Game.Title) Host.Current.Scenes.Load(GameFlow.Game.MapEditor);
+        else if (!TestConsole.IsReady) return false;
+        else if (TestConsole.I.OpenSelf) TestConsole.I.Close();
         else TestConsole.I.Open();
         return true;
     }

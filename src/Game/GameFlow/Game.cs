@@ -6,7 +6,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>The game's way onto the stage: its scenes, and the title as the first of them.</summary>
 public static class Game
 {
-    public const string Title = "MenuScene", Loading = "Loading", Play = "GameScene";
+    public const string Title = "MenuScene", Loading = "Loading", Play = "GameScene", MapEditor = "MapEditor";
 
     public static void Boot(Host host)
     {
@@ -14,6 +14,7 @@ public static class Game
         host.Scenes.Register(Title, () => Scene(new StartMenu()));
         host.Scenes.Register(Loading, () => Scene(new CoverScene()));
         host.Scenes.Register(Play, () => Scene(new GameScene()));
+        if (host.Options.Workshop) host.Scenes.Register(MapEditor, () => Scene(new MapCreater()));
         host.Scenes.Load(Title);
         host.Root.Add(new LocalNotificationService());
         if (host.Options.Workshop) host.Root.Add(new WorkshopKey());

@@ -9,7 +9,10 @@ public sealed class MapData
 
     public CellData[,] cellData = new CellData[0, 0];
 
-    /// Towns and villages: the same records as in the grid, in the order of the file.
+    /// Decorations, in the order in which they were placed.
+    public List<MapObject> mp = [];
+
+    /// Towns and villages: the same records as in the grid, by columns from the west, each from the south.
     public List<CellData> cityDatas = [];
 
     /// <summary>The world's map.</summary>

@@ -14,7 +14,7 @@ public class MapTests : GameTest
         Assert.Equal((MapData.WorldWidth, MapData.WorldHeight), (map.Width, map.Height));
         Assert.Equal(("村庄", "village_yudeng", "渔灯浦"), (map[7, 5].type, map[7, 5].des, map[7, 5].areaName));
         Assert.Equal("city_yangxi", map[31, 23].des);
-        Assert.Same(map[7, 5], map.cityDatas[0]);
+        Assert.Same(map[6, 30], map.cityDatas[0]);
         Assert.All(map.cityDatas, city => Assert.True(city.IsInTown, $"{city.des} stands on {city.type}"));
         Assert.All(map.cellData.Cast<CellData>(), cell => Assert.Equal(cell.IsBlock ? "" : "区1", cell.pathArea));
     }

@@ -51,13 +51,13 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
     {
         var (host, fog) = (Host.Current, WarFogManager.Instance);
         var (mist, cover) = (fog.ChangesOf(column, row), fog.CoverOf(column, row));
-        var sketch = LandSketch.Instance;
+        var (sketch, ornaments) = (LandSketch.Instance, LandOrnaments.I);
         var isSameSize = part.Size == made.Part.Size;
         if (!isSameSize) ground = Drop(ground);
 
         var (land, whole) = await host.Workers.Run("land", () =>
         {
-            var land = cover == MistCover.Whole ? null : ground ?? Read(host, part.Size);
+            var land = cover == MistCover.Whole ? null : ground ?? Read(host, part.Size, ornaments);
             using var unknown = cover == MistCover.None ? null : fog.Painter.Paint(part, scale, isNight);
             return (land, Compose(part.Size, land, unknown, canvas => sketch.Draw(canvas, part, scale, isNight)));
         });
@@ -68,12 +68,17 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
         if (isGone) Dispose();
     }
 
-    SKImage? Read(Host host, SKSizeI size)
+    SKImage? Read(Host host, SKSizeI size, LandOrnaments ornaments)
     {
         using var file = host.Resources.Open(LandPictures.Piece(column, row, isNight));
         if (file == null) return null;
         using var painted = SKImage.FromEncodedData(file);
-        return KeptPictures.Paint(size, (canvas, _) => canvas.DrawResized(painted, SKRect.Create(size)));
+        return KeptPictures.Paint(size, (canvas, _) =>
+        {
+            canvas.DrawResized(painted, SKRect.Create(size));
+            canvas.Scale(size.Width / (float)painted.Width, size.Height / (float)painted.Height);
+            ornaments.Draw(canvas, host.Resources, column, row, isNight);
+        });
     }
 
     static SKImage Compose(SKSizeI size, SKImage? land, SKImage? unknown, Action<SKCanvas> sketch)
