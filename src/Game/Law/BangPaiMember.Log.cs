@@ -15,9 +15,8 @@ partial class BangPaiMember
         var lines = Host.Current.The(() => new TopicLines(Host.Current.Resources.Text("帮派行踪")));
         var month = GameData.CurrentTimeText;
         if (activityLogs is [.., var last] && last.StartsWith(month, StringComparison.Ordinal)) activityLogs.RemoveAt(activityLogs.Count - 1);
-        string line;
-        do line = lines.Draw(topic).Replace("{地点}", Localization.GetStr(town.des));
-        while (activityLogs.TakeLast(Remembered).Any(heard => heard.EndsWith(line, StringComparison.Ordinal)));
-        AddActivityLog($"{month} {line}");
+        var fresh = lines.GetValueOrDefault(topic, []).Select(line => line.Replace("{地点}", Localization.GetStr(town.des)))
+            .Where(line => !activityLogs.TakeLast(Remembered).Any(heard => heard.EndsWith(line, StringComparison.Ordinal))).ToArray();
+        if (fresh.Random() is { } news) AddActivityLog($"{month} {news}");
     }
 }
