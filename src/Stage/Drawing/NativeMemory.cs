@@ -11,13 +11,21 @@ static partial class NativeMemory
     const int LeastPicture = 512 << 10;
 
     /// <summary>On Linux, the room of a picture would else stay with the process long after it is gone.</summary>
-    public static void GiveBackPictures()
+    public static void GiveBackPictures() => Ask(() => SetAllocation(MapThreshold, LeastPicture));
+
+    /// <summary>Gives back at once what smaller pieces have left.</summary>
+    public static void Trim() => Ask(() => TrimHeap(0));
+
+    static void Ask(Func<int> ask)
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { _ = SetAllocation(MapThreshold, LeastPicture); }
+        try { _ = ask(); }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException) { }   // another C library
     }
 
     [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
     private static partial int SetAllocation(int option, int value);
+
+    [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
+    private static partial int TrimHeap(nuint spare);
 }

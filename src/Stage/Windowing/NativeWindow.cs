@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
+using Canglan.Stage.Drawing;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -73,7 +73,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     public void FreeMemory()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        if (OperatingSystem.IsLinux()) TrimHeap(0);     // it keeps the room of old pictures otherwise
+        NativeMemory.Trim();
     }
 
     /// <summary>Runs the game until it or the player wants to end.</summary>
@@ -167,9 +167,6 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
     }
-
-    [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
-    private static partial int TrimHeap(nuint spare);
 
     static float DesktopScale() => Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
 
