@@ -5,7 +5,9 @@ namespace Canglan.Game.Factions;
 /// <param name="Held">The ids that a sect has here.</param>
 public sealed record SecretTier(string Word, Rarity Grade, int Most, Func<Sect, List<string>> Held, SecretTier? Ground = null)
 {
-    const int StylePrice = 500, LeastBelow = 3;
+    public const int StylePrice = 500;
+
+    const int LeastBelow = 3;
 
     public static readonly string TooFewPoints = "门派精传非一日之功,您的秘传点数不足";
 

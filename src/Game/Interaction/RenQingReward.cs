@@ -19,7 +19,7 @@ public static class RenQingReward
     public static void Prepare(Character giver)
     {
         if (giver.currentRenqingReward != null && giver.renqingRewardTimeleft > 0) return;
-        var title = giver.originTitle == "" ? giver.title : giver.originTitle;
+        var title = CharacterTitleDisplayHelper.GetColorTitle(giver);
         var grade = (int)CharacterTypeMgr.Instance.GetRarity(title);
         var gift = kinds.Weighted(kind => kind.Chance).Make(RollGrade(grade)) ?? MissionMgr.GetMissionReward(title);
         giver.currentRenqingReward = gift;

@@ -25,7 +25,8 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
             (IsConnected, Ahead) = (true, null);
             client.TellConnected();
         });
-        mine.Called = call => Post(() => {
+        mine.Called = call => Post(() =>
+        {
             if (call.Name != "") client.Receive(call.Name, call.Arguments!);
             else client.Receive(call.Field, call.Arguments);
         });

@@ -18,7 +18,7 @@ public sealed class MiChuanWindow : WindowInstance<MiChuanWindow>
                 new Column { Width = 260, Gap = 18, Across = Align.Centre, Padding = new(0, 90, 0, 0) }.With(
                     new Text("秘传点", TextStyle.Button.In(Palette.HeavyInk)), miChuanPointLeft, new Rule(),
                     new Text("门派主功", TextStyle.Button.In(Palette.HeavyInk)), sectWugong, sectWuGongText,
-                    new PushButton("更换", () => SectWuGongSelect.I.Show(OnWuGongClick)), new Text("500秘传点", TextStyle.Note))),
+                    new PushButton("更换", () => SectWuGongSelect.I.Show(OnWuGongClick)), new Text($"{SecretTier.StylePrice}秘传点", TextStyle.Note))),
             exitButton));
     }
 
@@ -67,7 +67,7 @@ public sealed class MiChuanWindow : WindowInstance<MiChuanWindow>
         Refresh();
     });
 
-    void OnWuGongClick(string style) => WarningWindow.Confirm("更换门派主功将花费500秘传点", () =>
+    void OnWuGongClick(string style) => WarningWindow.Confirm($"更换门派主功将花费{SecretTier.StylePrice}秘传点", () =>
     {
         if (SecretTier.ChangeStyle(current, style)) Refresh();
         else TellTooFewPoints();

@@ -29,7 +29,7 @@ public sealed class SectDetialWindow : WindowInstance<SectDetialWindow>, IShowsP
     }
 
     static int Step(Character character) =>
-        CharacterTypeMgr.Instance.GetIndex(character.originTitle == "" ? character.title : character.originTitle);
+        CharacterTypeMgr.Instance.GetIndex(CharacterTitleDisplayHelper.GetColorTitle(character));
 }
 
 /// <summary>A line of a sect's history, on the thread that runs through it.</summary>

@@ -10,11 +10,10 @@ public sealed partial class MapCreater
 
     static string PathOf(string name) => Path.Combine(Host.Current.Options.ContentFolder, "world", name);
 
-    void Read()
+    void ReadLand()
     {
         file = Host.Current.Content.Read<WorldFile>("world");
         ShowLand(MapReader.Read(file));
-        ReadLights();
     }
 
     void ShowLand(MapData map)
@@ -45,8 +44,7 @@ public sealed partial class MapCreater
     async Task Load()
     {
         if (!await MayForget(isLandChanged)) return;
-        file = Host.Current.Content.Read<WorldFile>("world");
-        ShowLand(MapReader.Read(file));
+        ReadLand();
         SetMode(FuntionMode.Brush);
         settings.ShowPaths(current);
     }

@@ -24,7 +24,8 @@ public sealed partial class MapCreater : MonoSingleton<MapCreater>
     {
         land = new(view);
         view.With(cells, frame);
-        Read();
+        ReadLand();
+        ReadLights();
         settings = new(brush, file.areas.ConvertAll(area => area.name));
         settings.ShowPaths(current);
         (decorations, mapLightList) = (new(OnSpriteSelect), new(SelectMapLight));
