@@ -53,7 +53,9 @@ public class StoryTests : WindowTest
         }
 
         Assert.Equal("闯入大帐", GameData.I.lastMainMission);
-        Assert.Equal(GuideSystem.Instance.Story.Steps.Values.Count(step => step.next != null), told.Count);
+        // A title that he has already is a goal for a moment only.
+        var places = GuideSystem.Instance.Story.Steps.Values.Select(step => step.next).OfType<GuideMission>().Where(next => next is not GuideCharacterTitle);
+        Assert.Empty(places.Select(next => next.actionType).Except(told));
     }
 
     /// <summary>To the next goal, or into the next month when there is only something to become.</summary>
