@@ -9,7 +9,7 @@ public class HollowOutMask : Control
 {
     const float Corner = 14;
 
-    static readonly SKColor ink = Palette.BurntInk.WithAlpha(0xC4);
+    Control? target;
 
     public HollowOutMask()
     {
@@ -17,23 +17,24 @@ public class HollowOutMask : Control
         Fill();
     }
 
-    /// <summary>What stays uncovered; without it there is no hole. It may move and grow.</summary>
-    public Control? Target { get; set; }
+    public SKColor Color { get; set; } = Palette.BurntInk.WithAlpha(0xC4);
 
     /// <summary>What lies in the hole can only be looked at.</summary>
     public bool IsClosed { get; set; }
 
-    public override bool Contains(SKPoint point) => IsClosed || Target?.ScreenBounds().Contains(point) != true;
+    /// <summary>What stays uncovered; without it there is no hole. It may move and grow.</summary>
+    public void SetTarget(Control? target) => this.target = target;
+
+    public override bool Contains(SKPoint point) => IsClosed || !Hole().Contains(point);
 
     protected internal override void Draw(Painter painter)
     {
         painter.Canvas.Save();
-        if (Target != null)
-        {
-            using var hole = new SKRoundRect(painter.Device(Target.ScreenBounds()), Corner * painter.Scale);
-            painter.Canvas.ClipRoundRect(hole, SKClipOperation.Difference, antialias: true);
-        }
-        painter.Fill(SKRect.Create(Size), ink);
+        using var hole = new SKRoundRect(painter.Device(Hole()), Corner * painter.Scale);
+        painter.Canvas.ClipRoundRect(hole, SKClipOperation.Difference, antialias: true);
+        painter.Fill(SKRect.Create(Size), Color);
         painter.Canvas.Restore();
     }
+
+    SKRect Hole() => target == null ? default : SKRect.Create(target.ScreenBounds().Location - ScreenBounds().Location, target.Size);
 }

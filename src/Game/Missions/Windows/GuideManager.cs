@@ -115,7 +115,7 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
 
     void Show(bool isOn)
     {
-        hollowOutMask.Target = isOn ? frame : null;
+        hollowOutMask.SetTarget(isOn ? frame : null);
         hollowOutMask.SetActive(isOn);
         frame.SetActive(isOn);
         words.SetActive(isOn);
