@@ -53,7 +53,7 @@ public class Clickable : Row
         painter.Canvas.Restore();
     }
 
-    public void Click()
+    public virtual void Click()
     {
         if (!IsEnabled || !IsActive) return;
         Host.Current.Input.RaiseClicked(this);

@@ -71,13 +71,19 @@ public class Strip : Row
 
         if (Size.Height > Tall)
         {
-            var shadow = SKRect.Create(-5, -2, Size.Width + 10, Size.Height + 10);
-            Patch.Block.DrawFramed(painter, shadow, Palette.BurntInk, 40, 20, 0.22f);
-            Patch.Block.DrawFramed(painter, Around(4, 4), Tones.Slip, 40, 20);
+            DrawSlip(painter, Size);
             return;
         }
         Patch.Stroke.Draw(painter, SKRect.Create(-11, -8, Size.Width + 22, Size.Height + 23), Palette.BurntInk, 0.22f);
         Patch.Stroke.Draw(painter, Around(10, 12), Tones.Slip);
+    }
+
+    /// <summary>Fresh paper with its shadow, for whatever lies on top for a moment.</summary>
+    public static void DrawSlip(Painter painter, SKSize size)
+    {
+        var shadow = SKRect.Create(-5, -2, size.Width + 10, size.Height + 10);
+        Patch.Block.DrawFramed(painter, shadow, Palette.BurntInk, 40, 20, 0.22f);
+        Patch.Block.DrawFramed(painter, SKRect.Inflate(SKRect.Create(size), 4, 4), Tones.Slip, 40, 20);
     }
 }
 

@@ -26,7 +26,10 @@ public class ScrollArea : Column, IClipsContent
     /// <summary>Nothing is left below what it shows.</summary>
     public bool IsAtEnd => target >= Last - 0.5f;
 
-    protected internal override SKPoint ContentOffset => new(0, -Position);
+    /// <summary>It lies on its side and scrolls to the right. Only for what arranges its rows itself.</summary>
+    protected bool IsAcross { get; init; }
+
+    protected internal override SKPoint ContentOffset => Turned(new SKPoint(0, -Position));
 
     float IClipsContent.Overhang => 12;
 
@@ -37,7 +40,7 @@ public class ScrollArea : Column, IClipsContent
         get
         {
             var height = MathF.Max(LeastHandle, view * view / length);
-            return SKRect.Create(Size.Width - BarWidth, (view - height) * Position / MathF.Max(1, Last), BarWidth, height);
+            return SKRect.Create(Turned(Size).Width - BarWidth, (view - height) * Position / MathF.Max(1, Last), BarWidth, height);
         }
     }
 
@@ -53,12 +56,14 @@ public class ScrollArea : Column, IClipsContent
 
     protected override SKSize MeasureContent(SKSize room)
     {
+        room = Turned(room);
         var size = MeasureRows(room.Width);
-        return size.Height <= room.Height ? size : new(MathF.Min(room.Width, size.Width + BarRoom), room.Height);
+        return Turned(size.Height <= room.Height ? size : new(MathF.Min(room.Width, size.Width + BarRoom), room.Height));
     }
 
     protected override void ArrangeContent(SKSize size)
     {
+        size = Turned(size);
         var width = size.Width;
         (view, length) = (size.Height, MeasureRows(width).Height);
         if (IsLonger) length = MeasureRows(width -= BarRoom).Height;
@@ -71,6 +76,13 @@ public class ScrollArea : Column, IClipsContent
     protected virtual SKSize MeasureRows(float width) => base.MeasureContent(new(width, Endless));
 
     protected virtual void ArrangeRows(SKSize size) => base.ArrangeContent(size);
+
+    /// <summary>Between the screen and a list that runs down, as the code here sees every list.</summary>
+    protected SKRect Turned(SKRect place) => SKRect.Create(Turned(place.Location), Turned(place.Size));
+
+    protected SKSize Turned(SKSize size) => IsAcross ? new(size.Height, size.Width) : size;
+
+    protected SKPoint Turned(SKPoint point) => IsAcross ? new(point.Y, point.X) : point;
 
     /// <summary>What is seen has moved.</summary>
     protected virtual void OnMoved() { }
@@ -85,8 +97,8 @@ public class ScrollArea : Column, IClipsContent
     protected internal override void DrawOver(Painter painter)
     {
         if (!IsLonger) return;
-        Patch.Seal.Draw(painter, SKRect.Create(Size.Width - BarWidth + 4, 0, 2, view), Palette.PaleInk, 0.45f);
-        Patch.Seal.Draw(painter, Handle, grabbed == null ? Palette.ThickInk : Palette.BurntInk);
+        Patch.Seal.Draw(painter, Turned(SKRect.Create(Turned(Size).Width - BarWidth + 4, 0, 2, view)), Palette.PaleInk, 0.45f);
+        Patch.Seal.Draw(painter, Turned(Handle), grabbed == null ? Palette.ThickInk : Palette.BurntInk);
     }
 
     protected internal override bool OnWheel(PointerEvent pointer)
@@ -99,8 +111,8 @@ public class ScrollArea : Column, IClipsContent
     protected internal override bool OnPress(PointerEvent pointer)
     {
         if (!IsLonger || pointer.Button != PointerButton.Left) return false;
-        var at = pointer.Position - ScreenBounds().Location;
-        if (at.X < Size.Width - BarRoom) pulled = (pointer.Position.Y, Position);
+        var at = Turned(pointer.Position - ScreenBounds().Location);
+        if (at.X < Turned(Size).Width - BarRoom) pulled = (at.Y, Position);
         else
         {
             var handle = Handle;
@@ -112,9 +124,9 @@ public class ScrollArea : Column, IClipsContent
 
     protected internal override void OnDrag(PointerEvent pointer)
     {
-        if (pulled is var (from, position)) ScrollTo(position + from - pointer.Position.Y);
-        else if (grabbed is { } hold)
-            ScrollTo((pointer.Position.Y - ScreenBounds().Top - hold) / MathF.Max(1, view - Handle.Height) * Last);
+        var at = Turned(pointer.Position - ScreenBounds().Location).Y;
+        if (pulled is var (from, position)) ScrollTo(position + from - at);
+        else if (grabbed is { } hold) ScrollTo((at - hold) / MathF.Max(1, view - Handle.Height) * Last);
     }
 
     protected internal override void OnRelease(PointerEvent pointer) => (grabbed, pulled) = (null, null);

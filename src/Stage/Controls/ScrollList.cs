@@ -23,14 +23,16 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
         }
     } = [];
 
-    int Columns => cell.Width == 0 ? 1 : Math.Max(1, (int)((RowWidth + Gap) / (cell.Width + Gap)));
+    SKSize Cell => Turned(cell);
+
+    int Columns => Cell.Width == 0 ? 1 : Math.Max(1, (int)((RowWidth + Gap) / (Cell.Width + Gap)));
 
     float RowWidth { get; set; }
 
     /// <summary>Builds the rows in view anew.</summary>
     public void Refresh()
     {
-        foreach (var row in seen.Values.ToArray()) row.Destroy();
+        foreach (var row in seen.Values.ToArray()) Drop(row);
         seen.Clear();
         InvalidateLayout();
     }
@@ -38,7 +40,7 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
     public void Reveal(T item, bool glide = false)
     {
         var index = Items.ToList().IndexOf(item);
-        if (index >= 0) Reveal(index / Columns * (cell.Height + Gap), cell.Height, glide);
+        if (index >= 0) Reveal(index / Columns * (Cell.Height + Gap), Cell.Height, glide);
     }
 
     /// <summary>Its row, while it is in view.</summary>
@@ -48,7 +50,7 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
     {
         RowWidth = width;
         var rows = (Items.Count + Columns - 1) / Columns;
-        return new(width, rows * cell.Height + Math.Max(0, rows - 1) * Gap);
+        return new(width, rows * Cell.Height + Math.Max(0, rows - 1) * Gap);
     }
 
     protected override void ArrangeRows(SKSize size) => ShowRows();
@@ -57,25 +59,30 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
 
     protected override void OnChildrenChanged() { }   // its rows come and go without moving anything else
 
+    protected virtual Control Build(T item) => build(item);
+
+    /// <summary>The row has left the view.</summary>
+    protected virtual void Drop(Control row) => row.Destroy();
+
     void ShowRows()
     {
-        var pitch = cell.Height + Gap;
+        var pitch = Cell.Height + Gap;
         var first = Math.Max(0, (int)(Position / pitch)) * Columns;
-        var end = Math.Min(Items.Count, ((int)((Position + Size.Height) / pitch) + 1) * Columns);
+        var end = Math.Min(Items.Count, ((int)((Position + Turned(Size).Height) / pitch) + 1) * Columns);
         foreach (var index in seen.Keys.Where(index => index < first || index >= end).ToArray())
         {
             seen.Remove(index, out var gone);
-            gone!.Destroy();
+            Drop(gone!);
         }
         for (var index = first; index < end; index++)
         {
             if (!seen.TryGetValue(index, out var row))
             {
-                seen[index] = row = build(Items[index]);
+                seen[index] = row = Build(Items[index]);
                 Add(row);
             }
-            var width = cell.Width == 0 ? RowWidth : cell.Width;
-            row.Arrange(SKRect.Create(index % Columns * (cell.Width + Gap), index / Columns * pitch, width, cell.Height));
+            var width = Cell.Width == 0 ? RowWidth : Cell.Width;
+            row.Arrange(Turned(SKRect.Create(index % Columns * (Cell.Width + Gap), index / Columns * pitch, width, Cell.Height)));
         }
     }
 }

@@ -51,6 +51,16 @@ public class ToolkitTests : GameTest
     public void LargeNumbersAreShort(int number, string text) => Assert.Equal(text, FormatEx.FormatCN(number));
 
     [Theory]
+    [InlineData(-5000, "-5000B", "-5000")]
+    [InlineData(1500, "1.5K", "1.5千")]
+    [InlineData(9999, "10K", "10千")]
+    [InlineData(345_6789, "3.46M", "345.68万")]
+    [InlineData(1_0000_0000, "100M", "1亿")]
+    [InlineData(long.MaxValue, "9223.37P", "922.34京")]
+    public void AmountsAreShortInTheirUnit(long amount, string coins, string money) =>
+        Assert.Equal((coins, money), (SystemBaseExt.FormatCoin(amount), SystemBaseExt.FormatRMB(amount)));
+
+    [Theory]
     [InlineData(0, "零")]
     [InlineData(10, "十")]
     [InlineData(110, "一百一十")]

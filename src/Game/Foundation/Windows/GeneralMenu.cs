@@ -3,6 +3,8 @@ namespace Canglan.Game.Foundation;
 /// <summary>A small menu that pops up beside what was clicked. There is one at a time; a click beside it or Esc closes it.</summary>
 public sealed class GeneralMenu : Panel
 {
+    const float Margin = 22;
+
     readonly ContentBox box;
     readonly Stack stack = new();
     Action? onCollect;
@@ -13,7 +15,11 @@ public sealed class GeneralMenu : Panel
         Fill();
         Add(stack);
         foreach (var entry in contents)
-            stack.Add(new PushButton(entry.title, () => Choose(entry), TextStyle.Body) { Height = 38, Enabled = entry.condition() });
+            stack.Add(new PushButton(entry.title, () => Choose(entry), TextStyle.Body)
+            {
+                Height = 38, Left = Margin, Right = Margin, Enabled = entry.condition(),
+            });
+        stack.Refresh();
     }
 
     /// <summary>The side of the point on which the menu lies.</summary>
@@ -79,9 +85,11 @@ public sealed class GeneralMenu : Panel
 
     sealed class Stack : VerticalExpendUI
     {
-        public Stack() => (TakesPointer, Padding, specing) = (true, (22, 18), 4);
+        public Stack() => (TakesPointer, topSpacing, underSpacing, specing) = (true, 18, 18, 4);
 
-        protected override void Draw(Painter painter) =>
-            Patch.Block.DrawFramed(painter, SKRect.Create(Size), Tones.Slip, corner: 30, border: 12);
+        /// <summary>Between two entries the menu stays open.</summary>
+        protected override bool OnPress(PointerEvent pointer) => true;
+
+        protected override void Draw(Painter painter) => Strip.DrawSlip(painter, Size);
     }
 }

@@ -1,0 +1,38 @@
+namespace Canglan.Game.Foundation;
+
+/// <summary>What a <see cref="HoverButton"/> tells, and whether it can be clicked.</summary>
+public sealed class HoverButtonSetting
+{
+    public event Action? OnMouseEnter, OnMouseExit;
+
+    /// <summary>So many seconds the pointer has to rest on it first.</summary>
+    public float delayTime { get; init; }
+
+    public bool interactive { get; set; } = true;
+
+    internal void Enter() => OnMouseEnter?.Invoke();
+
+    internal void Exit() => OnMouseExit?.Invoke();
+}
+
+/// <summary>A button that tells when the pointer rests on it.</summary>
+public class HoverButton(string text, HoverButtonSetting setting, Action? click = null) : PushButton(text, click)
+{
+    public override void Click()
+    {
+        if (setting.interactive) base.Click();
+    }
+
+    protected override void OnHover(bool hovered)
+    {
+        base.OnHover(hovered);
+        if (hovered) Start(Rest);
+        else setting.Exit();
+    }
+
+    async Task Rest()
+    {
+        await Wait.Seconds(setting.delayTime);
+        if (IsHovered && IsEnabled && !IsPressed) setting.Enter();
+    }
+}
