@@ -70,6 +70,10 @@ public class MapEditorTests : WindowTest
     public void ADecorationIsPlacedTurnedAndDeleted()
     {
         Player.Click("物件");
+        Host.Input.Move(new(120, 930));     // on the picture, not on its name
+        Player.Wait(0.5);
+        Assert.True(Host.Root.Find<SpritePreview>()!.IsActive);
+        Picture("map-editor-preview");
         Player.Click("城_阳溪");
         Player.ClickAt(new(400, 400));
         Player.ClickAt(new(900, 500));
