@@ -14,6 +14,7 @@ partial class TestMgr
     }
 
     [AdmBtn("屏幕标签")] public void ShowLabel(string content) => ShowDebug.Show(content, time: 5);
+    [AdmBtn("晃动锚点")] public void MoveAnchor() => TestConsole.I.MoveAnchor();
     [AdmBtn("中文数目")] public void FormatTest(int amount) => Tell($"log={FormatEx.FormatCN(amount)}");
     [AdmBtn("存档占用")] public void PrintFieldSizes() => ObjectFieldSizeCalculator.PrintFieldSizes(Life);
 

@@ -87,12 +87,14 @@ public class WidgetTests : WindowTest
     [Fact]
     public void WhatIsHoveredTellsAfterAMoment()
     {
-        var onButton = new HoverButtonSetting { delayTime = 0.3f, interactive = false };
-        var onImage = new HoverImageSetting { delayTime = 0.3f };
-        onButton.OnMouseEnter += () => told.Add("button");
-        onButton.OnMouseExit += () => told.Add("button left");
-        onImage.OnEnter += () => told.Add("image");
-        onImage.OnExit += () => told.Add("image left");
+        var onButton = new HoverButtonSetting
+        {
+            delayTime = 0.3f, interactive = false, OnMouseEnter = () => told.Add("button"), OnMouseExit = () => told.Add("button left"),
+        };
+        var onImage = new HoverImageSetting
+        {
+            delayTime = 0.3f, OnEnter = () => told.Add("image"), OnExit = () => told.Add("image left"),
+        };
         var button = new HoverButton("悬停", onButton, () => told.Add("clicked"));
         var image = new HoverImage(onImage, Host.Resources.Sprite("icons/sword-iron")) { Width = 160, Height = 160 };
         Host.Scenes.Add(new Panel { new Row { Gap = 60 }.With(button, image) });

@@ -14,6 +14,7 @@ public sealed class TestConsole : WindowInstance<TestConsole>
     readonly OrderedDictionary<string, List<MethodInfo>> commands = new() { [Settings] = [] };
     readonly ScrollArea page = new() { Grow = 1, Gap = 10, Padding = new(8, 12, 24, 12) };
     readonly LogLines log = [];
+    readonly TestAnchor anchor = new();
 
     public TestConsole()
     {
@@ -28,10 +29,12 @@ public sealed class TestConsole : WindowInstance<TestConsole>
         }
         pages.Changed += _ => ShowPage();
         this.With(new Veil(), new Sheet { Width = 1780, Height = 980, Padding = new(44, 32, 44, 40), Gap = 14 }.With(
-            new Row { Gap = 30 }.With(new Text("工坊", TextStyle.Title), pages),
+            new Row { Gap = 30 }.With(new Text("工坊", TextStyle.Title), pages, anchor),
             new Row { Grow = 1, Gap = 24, Across = Align.Stretch }.With(page, new Panel { Width = 900 }.With(log)),
             exitButton));
     }
+
+    public void MoveAnchor() => anchor.Test();
 
     protected override void Awake() => Host.Current.Log.Written += OnLine;
 

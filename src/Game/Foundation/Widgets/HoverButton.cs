@@ -3,16 +3,13 @@ namespace Canglan.Game.Foundation;
 /// <summary>What a <see cref="HoverButton"/> tells, and whether it can be clicked.</summary>
 public sealed class HoverButtonSetting
 {
-    public event Action? OnMouseEnter, OnMouseExit;
+    public Action? OnMouseEnter { get; set; }
+    public Action? OnMouseExit { get; set; }
 
     /// <summary>So many seconds the pointer has to rest on it first.</summary>
     public float delayTime { get; init; }
 
     public bool interactive { get; set; } = true;
-
-    internal void Enter() => OnMouseEnter?.Invoke();
-
-    internal void Exit() => OnMouseExit?.Invoke();
 }
 
 /// <summary>A button that tells when the pointer rests on it.</summary>
@@ -27,12 +24,12 @@ public class HoverButton(string text, HoverButtonSetting setting, Action? click 
     {
         base.OnHover(hovered);
         if (hovered) Start(Rest);
-        else setting.Exit();
+        else setting.OnMouseExit?.Invoke();
     }
 
     async Task Rest()
     {
         await Wait.Seconds(setting.delayTime);
-        if (IsHovered && IsEnabled && !IsPressed) setting.Enter();
+        if (IsHovered && IsEnabled && !IsPressed) setting.OnMouseEnter?.Invoke();
     }
 }

@@ -3,14 +3,11 @@ namespace Canglan.Game.Foundation;
 /// <summary>What a <see cref="HoverImage"/> tells.</summary>
 public sealed class HoverImageSetting
 {
-    public event Action? OnEnter, OnExit;
+    public Action? OnEnter { get; set; }
+    public Action? OnExit { get; set; }
 
     /// <summary>So many seconds the pointer has to rest on it first.</summary>
     public float delayTime { get; init; }
-
-    internal void Enter() => OnEnter?.Invoke();
-
-    internal void Exit() => OnExit?.Invoke();
 }
 
 /// <summary>A picture that tells when the pointer rests on it. Clicks go to what it lies on.</summary>
@@ -28,12 +25,12 @@ public class HoverImage : Picture
     {
         base.OnHover(hovered);
         if (hovered) Start(Rest);
-        else setting.Exit();
+        else setting.OnExit?.Invoke();
     }
 
     async Task Rest()
     {
         await Wait.Seconds(setting.delayTime);
-        if (IsHovered) setting.Enter();
+        if (IsHovered) setting.OnEnter?.Invoke();
     }
 }

@@ -33,10 +33,10 @@ sealed class SpriteViewUI : Clickable
     public SpriteViewUI(Action<string> select, SpritePreview preview)
     {
         Clicked += () => select(n.Content);
-        var setting = new HoverImageSetting { delayTime = Delay };
-        setting.OnEnter += () => preview.Show(n.Content);
-        setting.OnExit += () => preview.SetActive(false);
-        icon = new(setting) { IgnoresLayout = true, Top = 4, Width = Cell.Width, Height = 100 };
+        icon = new(new()
+        {
+            delayTime = Delay, OnEnter = () => preview.Show(n.Content), OnExit = () => preview.SetActive(false),
+        }) { IgnoresLayout = true, Top = 4, Width = Cell.Width, Height = 100 };
         this.With(icon, n);
     }
 
