@@ -14,17 +14,8 @@ static class Map
     public static void Measure()
     {
         using var screen = new SmallScreen();
+        Enter(screen);
         var host = screen.Host;
-        Game.GameFlow.Game.Boot(host);
-        host.Frame();
-        World.Make();
-        Travel(GameData.I);
-        var saving = SaveSlots.Write(GameData.I);
-        while (!saving.IsCompleted) host.Frame();
-        DataManager.LoadGameFile(SaveSlots.Newest(SaveSlots.GetAllFileNames()[0])!);
-        host.Scenes.Load(Game.GameFlow.Game.Play);
-        screen.Settle(seconds: 8);
-
         var right = host.Screen.Width - 1;
         var hand = new SKPoint(right, host.Screen.Height / 2);
         screen.Print("frame-map", () =>
@@ -40,6 +31,21 @@ static class Map
             host.Input.Move(hand);
             host.Input.Press(PointerButton.Left);
         }
+    }
+
+    /// <summary>A game loaded by somebody who knows half of the land.</summary>
+    public static void Enter(SmallScreen screen)
+    {
+        var host = screen.Host;
+        Game.GameFlow.Game.Boot(host);
+        host.Frame();
+        World.Make();
+        Travel(GameData.I);
+        var saving = SaveSlots.Write(GameData.I);
+        while (!saving.IsCompleted) host.Frame();
+        DataManager.LoadGameFile(SaveSlots.Newest(SaveSlots.GetAllFileNames()[0])!);
+        host.Scenes.Load(Game.GameFlow.Game.Play);
+        screen.Settle(seconds: 8);
     }
 
     /// <summary>Somebody who has seen the land from the western to the eastern sea.</summary>

@@ -8,6 +8,7 @@ var figures = new OrderedDictionary<string, Action>
     ["map"] = Map.Measure,
     ["fight"] = FightFrames.Measure,
     ["maze"] = MazeFrames.Measure,
+    ["windows"] = Openings.Measure,
     ["memory"] = Memory.Measure,
     ["new-world"] = World.Measure,
     ["month"] = Month.Measure,

@@ -51,7 +51,7 @@ sealed class SmallScreen : IDisposable
         data.Dispose();
     }
 
-    void Frame()
+    public void Frame()
     {
         Host.Frame();
         Host.Draw(surface.Canvas);

@@ -17,6 +17,11 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     /// <summary>Light characters on dark look that much heavier than dark ones on light.</summary>
     const float LightInk = 0.2f;
 
+    /// Up to that weight darker edges look the same as wider strokes, and a new character is there in a third of the time.
+    const float LeastStroke = 0.2f;
+
+    static readonly SKMaskFilter fullerInk = SKMaskFilter.CreateTable([.. Enumerable.Range(0, 256).Select(Fuller)]);
+
     /// <summary>Strokes and shadows reach at most that far beyond what they belong to.</summary>
     const float Reach = 80;
 
@@ -73,9 +78,10 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     {
         pen.Color = Faded(Tone(writing.Color ?? color));
         var weight = writing.Weight - (pen.Color.Green > 160 ? LightInk : 0);
-        if (weight > 0) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
+        if (weight > LeastStroke) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
+        else if (weight > 0) pen.MaskFilter = fullerInk;
         canvas.DrawText(writing.Blob, device.X, device.Y, pen);
-        pen.Style = SKPaintStyle.Fill;
+        (pen.Style, pen.MaskFilter) = (SKPaintStyle.Fill, null);
     }
 
     public void Clip(SKRect place) => canvas.ClipRect(Device(place));
@@ -94,6 +100,8 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     public SKColor Faded(SKColor color) => Opacity >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Opacity));
 
     public void Dispose() => pen.Dispose();
+
+    static byte Fuller(int ink) => (byte)(ink + 0.2f * ink * (255 - ink) / 255);
 
     void DrawControl(Control control)
     {
