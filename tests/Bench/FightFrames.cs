@@ -1,8 +1,5 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Combat;
-using Canglan.Game.GameFlow;
-using Canglan.Game.Interaction;
-using Canglan.Stage.Controls;
 
 namespace Canglan.Bench;
 
@@ -17,17 +14,7 @@ static class FightFrames
     public static void Measure()
     {
         using var screen = new SmallScreen();
-        Game.GameFlow.Game.Boot(screen.Host);
-        screen.Host.Scenes.Register(nameof(FightFrames), () => new Ground());
-        screen.Host.Scenes.Load(nameof(FightFrames));
-        screen.Host.Frame();
-        GameData.I = new();
-        GameData.I.Init();
-        foreach (var window in new Game.Foundation.WindowUI[] { new FightScreen(), new TalkMgr() })
-        {
-            window.WindowInit();
-            screen.Host.Scenes.Add(window);
-        }
+        Map.Enter(screen);
         var people = CharacterMgr.Instance;
         var player = people.GenerateCharacter(PlayerTitle, () => new PlayerCharacter());
         player.characterId = Character.CHRARCTER_ID;

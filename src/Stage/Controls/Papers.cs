@@ -127,6 +127,8 @@ public class Ground : Panel
 {
     public Ground() => Fill();
 
+    protected internal override bool IsOpaque => true;
+
     protected internal override void Draw(Painter painter) => painter.Kept(typeof(Ground), SKRect.Create(Size), (canvas, _) =>
     {
         using var rice = RicePaper.Shader(painter.Scale);

@@ -17,11 +17,6 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     /// <summary>Light characters on dark look that much heavier than dark ones on light.</summary>
     const float LightInk = 0.2f;
 
-    /// Up to that weight darker edges look the same as wider strokes, and a new character is there in a third of the time.
-    const float LeastStroke = 0.2f;
-
-    static readonly SKMaskFilter fullerInk = SKMaskFilter.CreateTable([.. Enumerable.Range(0, 256).Select(Fuller)]);
-
     /// <summary>Strokes and shadows reach at most that far beyond what they belong to.</summary>
     const float Reach = 80;
 
@@ -77,9 +72,13 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     public void Write(Writing writing, SKPoint device, SKColor color)
     {
         pen.Color = Faded(Tone(writing.Color ?? color));
-        var weight = writing.Weight - (pen.Color.Green > 160 ? LightInk : 0);
-        if (weight > LeastStroke) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
-        else if (weight > 0) pen.MaskFilter = fullerInk;
+        var isLight = pen.Color.Green > 160;
+        var weight = writing.Weight - (isLight ? LightInk : 0);
+        if (weight > 0)
+        {
+            pen.MaskFilter = isLight ? null : FullerInk.Of(weight, pen.Color);
+            if (pen.MaskFilter == null) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
+        }
         canvas.DrawText(writing.Blob, device.X, device.Y, pen);
         (pen.Style, pen.MaskFilter) = (SKPaintStyle.Fill, null);
     }
@@ -100,8 +99,6 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     public SKColor Faded(SKColor color) => Opacity >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Opacity));
 
     public void Dispose() => pen.Dispose();
-
-    static byte Fuller(int ink) => (byte)(ink + 0.2f * ink * (255 - ink) / 255);
 
     void DrawControl(Control control)
     {
@@ -149,7 +146,8 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
 
     void DrawChildren(Node node)
     {
-        foreach (var child in node.Children) DrawTree(child);
+        var children = node.Children;
+        for (var i = Hiding.FirstSeen(node); i < children.Count; i++) DrawTree(children[i]);
     }
 
     /// <summary>Leaves out what has been scrolled away.</summary>

@@ -20,6 +20,8 @@ public sealed class FightGround : Control
     /// <summary>From 0, the light of the day, to 1.</summary>
     public float Darkness { get; set; }
 
+    protected override bool IsOpaque => true;
+
     /// <summary>The picture of a place. Where it has none, any open land will do.</summary>
     public static Sprite? GetCombatBackgroundSprite(string place)
     {

@@ -8,6 +8,8 @@ public class Backdrop(string scene, float mist, float zoom = 1) : Veil
     /// <summary>From 0, a clear day, to 1, blank paper.</summary>
     public float Mist { get; set; } = mist;
 
+    protected override bool IsOpaque => true;
+
     protected override void Draw(Painter painter)
     {
         if (Picture.Picture is not { } image)
