@@ -1,3 +1,4 @@
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.World;
 using Canglan.Stage.Input;
@@ -46,6 +47,11 @@ static class Map
         DataManager.LoadGameFile(SaveSlots.Newest(SaveSlots.GetAllFileNames()[0])!);
         host.Scenes.Load(Game.GameFlow.Game.Play);
         screen.Settle(seconds: 8);
+        while (WindowUI.IsMapCovered)       // the guide's first words
+        {
+            host.Input.PressKey(new(Key.Enter));
+            screen.Settle(seconds: 1);
+        }
     }
 
     /// <summary>Somebody who has seen the land from the western to the eastern sea.</summary>

@@ -14,6 +14,9 @@ public class Control : Node
     SKSize measuredRoom = new(-1, -1);
     SKSize measured;
 
+    /// Something in it has changed since its last layout.
+    bool isStale = true;
+
     public float? Left { get; set => Set(ref field, value); }
     public float? Top { get; set => Set(ref field, value); }
     public float? Right { get; set => Set(ref field, value); }
@@ -88,7 +91,8 @@ public class Control : Node
 
     public void InvalidateLayout()
     {
-        for (var above = this; above != null; above = above.Parent as Control) above.measuredRoom = new(-1, -1);
+        for (var above = this; above != null; above = above.Parent as Control)
+            (above.measuredRoom, above.isStale) = (new(-1, -1), true);
         Host.Current.LayoutNeeded = true;
     }
 
@@ -104,7 +108,10 @@ public class Control : Node
 
     public void Arrange(SKRect bounds)
     {
+        var keepsLayout = !isStale && bounds.Size == Size;
         Bounds = bounds;
+        if (keepsLayout) return;
+        isStale = false;
         ArrangeContent(bounds.Size);
     }
 
@@ -113,6 +120,7 @@ public class Control : Node
 
     protected virtual SKSize MeasureContent(SKSize room) => Panel.MeasureFree(this, room);
 
+    /// <summary>Places what is in it, after its size or something inside has changed.</summary>
     protected virtual void ArrangeContent(SKSize size) => Panel.ArrangeFree(this, size);
 
     /// <summary>Paints what lies behind the children. (0, 0) is its own upper left corner.</summary>

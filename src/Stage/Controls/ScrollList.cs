@@ -10,6 +10,7 @@ namespace Canglan.Stage.Controls;
 public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea where T : notnull
 {
     readonly Dictionary<int, Control> seen = [];
+    float rowWidth;
 
     public ScrollList(float rowHeight, Func<T, Control> build) : this(new SKSize(0, rowHeight), build) { }
 
@@ -25,9 +26,7 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
 
     SKSize Cell => Turned(cell);
 
-    int Columns => Cell.Width == 0 ? 1 : Math.Max(1, (int)((RowWidth + Gap) / (Cell.Width + Gap)));
-
-    float RowWidth { get; set; }
+    int Columns => ColumnsIn(rowWidth);
 
     /// <summary>Builds the rows in view anew.</summary>
     public void Refresh()
@@ -48,12 +47,15 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
 
     protected override SKSize MeasureRows(float width)
     {
-        RowWidth = width;
-        var rows = (Items.Count + Columns - 1) / Columns;
+        var rows = (Items.Count + ColumnsIn(width) - 1) / ColumnsIn(width);
         return new(width, rows * Cell.Height + Math.Max(0, rows - 1) * Gap);
     }
 
-    protected override void ArrangeRows(SKSize size) => ShowRows();
+    protected override void ArrangeRows(SKSize size)
+    {
+        rowWidth = size.Width;
+        ShowRows();
+    }
 
     protected override void OnMoved() => ShowRows();
 
@@ -63,6 +65,8 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
 
     /// <summary>The row has left the view.</summary>
     protected virtual void Drop(Control row) => row.Destroy();
+
+    int ColumnsIn(float width) => Cell.Width == 0 ? 1 : Math.Max(1, (int)((width + Gap) / (Cell.Width + Gap)));
 
     void ShowRows()
     {
@@ -81,7 +85,7 @@ public class ScrollList<T>(SKSize cell, Func<T, Control> build) : ScrollArea whe
                 seen[index] = row = Build(Items[index]);
                 Add(row);
             }
-            var width = Cell.Width == 0 ? RowWidth : Cell.Width;
+            var width = Cell.Width == 0 ? rowWidth : Cell.Width;
             row.Arrange(Turned(SKRect.Create(index % Columns * (Cell.Width + Gap), index / Columns * pitch, width, Cell.Height)));
         }
     }

@@ -15,6 +15,7 @@ public sealed class Tooltips : Panel
 
     readonly Tip tip = new();
     Control? explained;
+    SKRect beside;
     double restingSince;
 
     public Tooltips()
@@ -54,13 +55,15 @@ public sealed class Tooltips : Panel
         var isShown = wanted != null && now - restingSince >= Motion.TipDelay;
         if (isShown) tip.Words.Content = wanted!.Tooltip!;
         tip.SetActive(isShown);
+        if (isShown && explained!.ScreenBounds() != beside) InvalidateLayout();
     }
 
     protected override void ArrangeContent(SKSize size)
     {
         if (explained == null) return;
+        beside = explained.ScreenBounds();
         var wanted = tip.Measure(new(MostWidth, size.Height));
-        tip.Arrange(SKRect.Create(PlaceBeside(explained.ScreenBounds(), wanted, size, HasClickable), wanted));
+        tip.Arrange(SKRect.Create(PlaceBeside(beside, wanted, size, HasClickable), wanted));
     }
 
     static bool HasClickable(SKRect place)

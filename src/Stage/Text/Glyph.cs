@@ -26,12 +26,12 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
             var pixels = Fonts.PixelsOf(span.Size ?? style.Size, scale);
             var runes = span.Words.Replace("\r", "").EnumerateRunes().ToArray();
             var codes = Array.ConvertAll(runes, rune => rune.Value);
-            var written = Shape(codes, fonts.Get(false, pixels, span.IsSlanted));
-            var brushed = style.IsBrushed ? Shape(codes, fonts.Get(true, pixels, span.IsSlanted)) : written;
+            var own = Shape(codes, fonts.Get(style.IsBrushed, pixels, span.IsSlanted));
+            var written = style.IsBrushed ? default((ushort[], float[], SKFont)?) : own;
             for (var i = 0; i < runes.Length; i++)
             {
-                var isBrushed = brushed.Ids[i] != 0 && (!runes[i].IsAscii || IsFigure(runes[i]));
-                var (ids, widths, font) = isBrushed ? brushed : written;
+                var isBrushed = style.IsBrushed && own.Ids[i] != 0 && (!runes[i].IsAscii || IsFigure(runes[i]));
+                var (ids, widths, font) = isBrushed ? own : written ??= Shape(codes, fonts.Get(false, pixels, span.IsSlanted));
                 var glyph = new Glyph(runes[i], ids[i], widths[i], font, span.Color, span.IsBold || style.IsBold);
                 glyphs.Add(glyph.IsNewLine ? glyph with { Id = 0, Advance = 0 } : glyph);
             }

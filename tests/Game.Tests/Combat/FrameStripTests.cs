@@ -17,7 +17,9 @@ public class FrameStripTests : GameTest
     {
         using var strip = new FrameStrip(4, 1, Room, scale: 2, mirrored, Post);
 
-        var frame = strip.At(0);
+        Assert.Null(strip.At(0));   // nobody waits for it
+        strip.PaintAll();
+        var frame = strip.At(0)!.Value;
 
         Assert.Equal((corner, -100), (frame.Corner.X, frame.Corner.Y));
         Assert.Equal((20, 100), (frame.Picture.Width, frame.Picture.Height));
@@ -27,6 +29,7 @@ public class FrameStripTests : GameTest
     public void AMovementEndsInItsLastFrameUnlessItRepeats()
     {
         using var strip = new FrameStrip(4, 2, Room, 1, false, Post);
+        strip.PaintAll();
 
         Assert.Equal(strip.At(1.9f), strip.At(7));
         Assert.Equal(strip.At(0.1f), strip.At(2.1f, repeats: true));
@@ -36,9 +39,10 @@ public class FrameStripTests : GameTest
     public void ABeatenFighterEndsFlatOnTheGround()
     {
         using var fighter = new FigureFrames(Look.Of("男_01", woman: false), FigureWeapon.Sword, 0.25f, facesLeft: true, 1);
+        fighter.PaintAll();
 
-        var standing = fighter.At(Movement.Stand, 0).Picture;
-        var beaten = fighter.At(Movement.Fall, 9).Picture;
+        var standing = fighter.At(Movement.Stand, 0)!.Value.Picture;
+        var beaten = fighter.At(Movement.Fall, 9)!.Value.Picture;
 
         Assert.True(standing.Height > standing.Width);
         Assert.True(beaten.Width > beaten.Height * 3);

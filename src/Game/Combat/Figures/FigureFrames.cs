@@ -56,7 +56,8 @@ public sealed class FigureFrames : IDisposable
             });
     }
 
-    public Frame At(Movement movement, float time) => strips[movement].At(time, repeats: movement == Movement.Stand);
+    /// <summary>Null while it is still being painted.</summary>
+    public Frame? At(Movement movement, float time) => strips[movement].At(time, repeats: movement == Movement.Stand);
 
     public float Seconds(Movement movement) => strips[movement].Seconds;
 

@@ -4,8 +4,8 @@ namespace Canglan.Game.Combat;
 public readonly record struct Frame(SKImage Picture, SKPointI Corner);
 
 /// <summary>
-/// The moments of one movement. Each is painted once, by whoever needs it first: let a worker go through <see cref="PaintAll"/>
-/// before the movement is shown, since one frame takes some 20 ms.
+/// The moments of one movement. A worker paints them with <see cref="PaintAll"/> before the movement is shown, since one frame takes
+/// some 20 ms.
 /// </summary>
 public sealed class FrameStrip : IDisposable
 {
@@ -28,11 +28,15 @@ public sealed class FrameStrip : IDisposable
 
     public bool IsPainted => frames.All(frame => frame.IsValueCreated);
 
-    /// <summary>The frame at a time since the start. A movement that is over holds its last frame, unless it repeats.</summary>
-    public Frame At(float time, bool repeats = false)
+    /// <summary>
+    /// The frame at a time since the start, or null while a worker is still painting it. A movement that is over holds its last
+    /// frame, unless it repeats.
+    /// </summary>
+    public Frame? At(float time, bool repeats = false)
     {
         int i = (int)(time / Seconds * frames.Length);
-        return frames[repeats ? i % frames.Length : Math.Clamp(i, 0, frames.Length - 1)].Value;
+        var frame = frames[repeats ? i % frames.Length : Math.Clamp(i, 0, frames.Length - 1)];
+        return frame.IsValueCreated ? frame.Value : null;
     }
 
     public void PaintAll()

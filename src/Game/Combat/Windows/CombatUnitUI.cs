@@ -15,6 +15,9 @@ public sealed class CombatUnitUI : Control
     /// It begins when somebody looks.
     Task? painting;
 
+    /// It stays while the next one is still being painted.
+    Frame shown;
+
     /// <param name="size">Logical units to one of the figure.</param>
     /// <param name="sharpness">Device pixels to one logical unit, as it is painted.</param>
     public CombatUnitUI(EntityUnit entity, SKPoint home, float size, float sharpness)
@@ -87,9 +90,10 @@ public sealed class CombatUnitUI : Control
     {
         painting ??= Host.Current.Workers.Run("fighter", frames.PaintAll);
         if (!frames.IsReady) return;
+        shown = frames.At(movement, (float)time) ?? (shown.Picture == null ? frames.At(Movement.Stand, 0)!.Value : shown);
         Patch.Wash.Draw(painter, SKRect.Create(thrown - 130, -15, 260, 30), Palette.BurntInk, HasFallen ? 0.12f : 0.3f);
         if (IsActing) Patch.Ring.Draw(painter, SKRect.Create(-125, -27, 250, 54), Palette.Cinnabar, 0.85f);
-        painter.DrawFrame(frames.At(movement, (float)time), painter.Scale / sharpness, new(thrown, 0));
+        painter.DrawFrame(shown, painter.Scale / sharpness, new(thrown, 0));
     }
 
     protected override void OnDestroy() => frames.Dispose();

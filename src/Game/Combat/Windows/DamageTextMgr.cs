@@ -16,8 +16,10 @@ public sealed partial class DamageTextMgr : Panel
 
     static readonly TextStyle
         number = new(54, Palette.BurntInk, 1.1f) { IsBold = true },
+        critical = number with { Size = 1.75f * number.Size },
         total = new(36, Palette.BurntInk, 1.1f) { IsBold = true },
         word = new(62, Palette.BurntInk, 1.1f) { IsBrushed = true },
+        arc = word with { Size = 78 }, stance = word with { Size = 44 },
         moveName = new(70, Palette.BurntInk, 1.1f) { IsBrushed = true };
 
     /// Where the player's own life and the round are shown, and the buttons.
@@ -26,6 +28,7 @@ public sealed partial class DamageTextMgr : Panel
     readonly Dictionary<Control, SKRect> taken = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (DamageTextUI Text, int Amount)> totals = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (Scrap Badge, int Count)> effects = [];
+    (string Words, TextStyle Style)[] needed = [];
     DamageTextUI? move;
 
     public DamageTextMgr()
@@ -34,11 +37,28 @@ public sealed partial class DamageTextMgr : Panel
         Fill();
     }
 
+    /// <summary>Gets ready to write what a fight of these is sure to need, as soon as somebody looks.</summary>
+    public void Prepare(IReadOnlyList<EntityUnit> units)
+    {
+        const string Digits = "0123456789";
+
+        needed =
+        [
+            .. units.SelectMany(unit => unit.current.AllQingGong())
+                .Select(art => (art.dataName, stance.In(ColorMgr.GetRarityColor(art.rarity)))),
+            (Digits, number.In(ColorMgr.GetDamageModeColor(DamageMode.Wai))),
+            (Digits, number.In(ColorMgr.GetDamageModeColor(DamageMode.Nei))),
+            ("挡闪", arc),
+            .. units.SelectMany(unit => unit.attackSquence.squences).Select(move => (move.zhaoshi, moveName)).Distinct(),
+            (Digits, critical.In(ColorMgr.Instance.YiPin)),
+            .. units.SelectMany(unit => unit.skillses).Select(art => (art.skillName, SkillNameUI.Letter)).Distinct(),
+        ];
+    }
+
     /// <summary>The number of a hit. Critical ones can't be overlooked.</summary>
     public void Show(CombatUnitUI unit, Damage damage)
     {
-        var color = damage.critcal ? ColorMgr.Instance.YiPin : ColorMgr.GetDamageModeColor(damage.damageMode);
-        var style = number.In(color) with { Size = number.Size * (damage.critcal ? 1.75f : 1) };
+        var style = damage.critcal ? critical.In(ColorMgr.Instance.YiPin) : number.In(ColorMgr.GetDamageModeColor(damage.damageMode));
         var text = Write(FormatEx.FormatCN(damage.amount), style, Above(unit));
         text.Tilt = damage.critcal ? -5 : Scatter(5);
         Jump(text);
@@ -56,7 +76,7 @@ public sealed partial class DamageTextMgr : Panel
     public void ShowArc(CombatUnitUI unit, string words, SKColor color, bool forward)
     {
         var side = forward ? unit.Ahead : -unit.Ahead;
-        var text = Write(words, word.In(color) with { Size = 78 }, unit.Offset + new SKPoint(90 * side, -Shoulders));
+        var text = Write(words, arc.In(color), unit.Offset + new SKPoint(90 * side, -Shoulders));
         Swing(text, side);
     }
 
@@ -72,7 +92,7 @@ public sealed partial class DamageTextMgr : Panel
     /// <summary>The name of a light-body art whose stance has succeeded. All of a fighter's stand in one column.</summary>
     public void ShowQingGong(CombatUnitUI unit, string name, Rarity rarity)
     {
-        var style = word.In(ColorMgr.GetRarityColor(rarity)) with { Size = 44 };
+        var style = stance.In(ColorMgr.GetRarityColor(rarity));
         var text = Write(name, style, unit.Offset + new SKPoint(120 * unit.Ahead, -Waist), rows: 7);
         Jump(text);
     }
@@ -116,6 +136,13 @@ public sealed partial class DamageTextMgr : Panel
     {
         OnRoundPass();
         foreach (var text in taken.Keys.ToArray()) Collect(text);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (needed is not { Length: > 0 } texts) return;
+        needed = [];
+        Host.Current.Workers.Run("words of a fight", () => Array.ForEach(texts, text => DamageTextUI.Practise(text.Words, text.Style)));
     }
 
     static float Scatter(float range) => (Host.Current.Random.NextSingle() * 2 - 1) * range;

@@ -10,6 +10,7 @@ public sealed class DamageTextUI : Passing
 
     public static readonly Template<DamageTextUI> Template = new(nameof(DamageTextUI), () => new());
 
+    static readonly SKColor paperEdge = Palette.Paper.Thin(0.85f);
     static readonly SKSamplingOptions turned = new(SKFilterMode.Linear);
 
     TextBlock? block;
@@ -34,18 +35,24 @@ public sealed class DamageTextUI : Passing
     {
         var host = Host.Current;
         (Words, Style, Tilt, Pop, Opacity) = (words, style, 0, 1, 1);
-        edge = around ?? Palette.Paper.Thin(0.85f);
+        edge = around ?? paperEdge;
         block = new([new(words)], style, width: 4000, host.Screen.Scale, host.Fonts);
         (Width, Height) = (block.Size.Width, block.Size.Height);
     }
 
-    protected override void Draw(Painter painter)
+    /// <summary>For a worker: once drawn, characters are there at once when they are needed.</summary>
+    public static void Practise(string words, TextStyle style)
     {
         var host = Host.Current;
-        var margin = (int)(Style.Size * Margin * painter.Scale);
-        var size = new SKSizeI((int)(Size.Width * painter.Scale) + 2 * margin, (int)(Size.Height * painter.Scale) + 2 * margin);
-        var picture = host.Kept.Get((typeof(DamageTextUI), Words, Style, edge), size,
-            room => KeptPictures.Paint(room, (canvas, _) => Paint(canvas, margin, painter.Scale)));
+        var block = new TextBlock([new(words)], style, width: 4000, host.Screen.Scale, host.Fonts);
+        KeptPictures.Paint(SizeOf(block, style), (canvas, _) => Paint(canvas, block, style, paperEdge)).Dispose();
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var size = SizeOf(block!, Style);
+        var picture = Host.Current.Kept.Get((typeof(DamageTextUI), Words, Style, edge), size,
+            room => KeptPictures.Paint(room, (canvas, _) => Paint(canvas, block!, Style, edge)));
         var middle = painter.Device(new SKPoint(Size.Width / 2, Size.Height / 2));
         var isStill = Tilt == 0 && Pop == 1;
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * painter.Opacity)) };
@@ -57,20 +64,29 @@ public sealed class DamageTextUI : Passing
         painter.Canvas.Restore();
     }
 
-    void Paint(SKCanvas canvas, float margin, float scale)
+    static int MarginOf(TextStyle style) => (int)(style.Size * Margin * Host.Current.Screen.Scale);
+
+    static SKSizeI SizeOf(TextBlock block, TextStyle style)
+    {
+        var (scale, margin) = (Host.Current.Screen.Scale, MarginOf(style));
+        return new((int)(block.Size.Width * scale) + 2 * margin, (int)(block.Size.Height * scale) + 2 * margin);
+    }
+
+    static void Paint(SKCanvas canvas, TextBlock block, TextStyle style, SKColor edge)
     {
         using var paper = new SKPaint
         {
             Color = edge, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill,
-            StrokeWidth = Style.Size * Edge * scale, StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = style.Size * Edge * Host.Current.Screen.Scale, StrokeJoin = SKStrokeJoin.Round,
         };
-        using var ink = new SKPaint { Color = Style.Color, IsAntialias = true };
-        foreach (var paint in new[] { paper, ink })
+        using var ink = new SKPaint { Color = style.Color, IsAntialias = true };
+        canvas.Translate(MarginOf(style), MarginOf(style));
+        foreach (var paint in edge.Alpha == 0 ? [ink] : new[] { paper, ink })
         {
-            foreach (var (writing, at) in block!.Place(Width!.Value, 0))
+            foreach (var (writing, at) in block.Place(block.Size.Width, 0))
             {
                 if (writing.Weight > 0) (ink.Style, ink.StrokeWidth) = (SKPaintStyle.StrokeAndFill, writing.Weight);
-                canvas.DrawText(writing.Blob, margin + at.X, margin + at.Y, paint);
+                canvas.DrawText(writing.Blob, at.X, at.Y, paint);
             }
         }
     }

@@ -82,6 +82,7 @@ public sealed partial class FightScreen : WindowInstance<FightScreen>, IFightScr
         Open();
         effects.Prepare(FigureSize, Sharpness, [FightEffect.Hit, FightEffect.Block, FightEffect.PalmWave,
             .. fight.baseAllUnits.SelectMany(unit => unit.skillses).Select(art => EffectOf(art, DamageMode.Nei)).Distinct()]);
+        texts.Prepare(fight.baseAllUnits);
         combatArea.Place = CombatSystem.Instance.Ground;
         title.Content = fight.combatType switch { CombatType.QieCuo => "切磋", CombatType.Adventure => "遭遇战", _ => "对决" };
         (roundText.Content, piLao.Content, runAwayBtn.Text) = ("第1回合", "", RunAwayLabel);

@@ -8,12 +8,13 @@ public sealed class FxObject : Control
     FrameStrip? strip;
     float size;
     double time;
+    Task? painting;
 
     public FxObject() => (Left, Top, Width, Height, IsGhost) = (0, 0, 0, 0, true);
 
     /// <param name="size">Logical units to one pixel of the strip.</param>
     public void Show(FrameStrip strip, float size, SKPoint feet) =>
-        (this.strip, this.size, Offset, time) = (strip, size, feet, 0);
+        (this.strip, this.size, Offset, time, painting) = (strip, size, feet, 0, null);
 
     protected override void Update()
     {
@@ -21,5 +22,9 @@ public sealed class FxObject : Control
         if (time >= strip!.Seconds) GameObjectPool.Instance.Collect(this);
     }
 
-    protected override void Draw(Painter painter) => painter.DrawFrame(strip!.At((float)time), painter.Scale * size);
+    protected override void Draw(Painter painter)
+    {
+        if (strip!.At((float)time) is { } frame) painter.DrawFrame(frame, painter.Scale * size);
+        else painting ??= Host.Current.Workers.Run("effect", strip.PaintAll);
+    }
 }

@@ -17,7 +17,7 @@ public sealed class HitFx : Panel
 
     /// <param name="size">Logical units to one of the effects.</param>
     /// <param name="sharpness">Device pixels to one logical unit, as they are painted.</param>
-    /// <param name="needed">What the fight is sure to show. Anything else is painted when it comes.</param>
+    /// <param name="needed">What the fight is sure to show. Anything else is painted when it comes, and seen a moment late.</param>
     public void Prepare(float size, float sharpness, params FightEffect[] needed)
     {
         this.sharpness = sharpness;

@@ -6,7 +6,7 @@ public sealed class SkillNameUI : Panel
     const double Interval = 0.7, StrokeTime = 0.14, LetterTime = 0.16;
     const float Margin = 74, Pitch = 112, LeastWidth = 640;
 
-    static readonly TextStyle letter = new(104, Tones.Slip, 1.1f) { IsBrushed = true };
+    public static readonly TextStyle Letter = new(104, Tones.Slip, 1.1f) { IsBrushed = true };
 
     readonly List<DamageTextUI> letters = [];
     float drawn;
@@ -52,7 +52,7 @@ public sealed class SkillNameUI : Panel
     void Drop(string character)
     {
         var text = GameObjectPool.Instance.Create(DamageTextUI.Template, this);
-        text.Write(character, letter, SKColors.Transparent);
+        text.Write(character, Letter, SKColors.Transparent);
         var uneven = letters.Count % 2 == 0 ? 1 : -1;
         text.Offset = new(Margin + letters.Count * Pitch, 26 + 4 * uneven);
         text.Tilt = -2.5f * uneven;
