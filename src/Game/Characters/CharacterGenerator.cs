@@ -143,11 +143,16 @@ sealed class CharacterGenerator(CharacterTypeAsset step, Character character)
         for (var i = Random.Next(1, 10); i > 0; i--)
             character.AddItem(EquipmentFactory.GenerateByType(EquipmentFactory.allMainType.Random(), EquipmentGrade));
         for (var i = Random.Next(1, 10); i > 0; i--) character.AddItem(GongFaGenerate.Instance.Generate(EquipmentGrade, 0));
+        PackItems(character, step.rarity);
+    }
 
+    /// <summary>Things of about the person's own grade.</summary>
+    public static void PackItems(Character character, Rarity own)
+    {
         var wanted = Random.Next(1, 30);
         for (var tries = 5 * wanted; tries > 0 && wanted > 0; tries--)
         {
-            var grade = (Rarity)NpcInventoryItemRarityRule.GetNpcItemRarity((int)step.rarity);
+            var grade = (Rarity)NpcInventoryItemRarityRule.GetNpcItemRarity((int)own);
             var kind = ItemAssetMgr.Instance.GetNpcInventoryRandomSubType();
             if (ItemAssetMgr.Instance.GetNpcInventoryItemBySubTypeAndRarity(kind, grade) is not { } item) continue;
             character.AddItem(item.itemID, 1);

@@ -28,8 +28,17 @@ static class PopulationGenerator
         people.RefreshCharacterInWorld();
     }
 
+    /// <summary>Gives a place to everybody whom this adds to the population.</summary>
+    public static void Settle(Action newcomers)
+    {
+        var people = CharacterMgr.Instance.characters;
+        var known = people.Count;
+        newcomers();
+        foreach (var person in people.Skip(known)) PutCharacterIntoWorld(person);
+    }
+
     /// <summary>Most people live in or beside a town or village. Without any free ground they stay where they are.</summary>
-    public static void PutCharacterIntoWorld(CharacterBehavior person)
+    static void PutCharacterIntoWorld(CharacterBehavior person)
     {
         for (var tries = 0; tries < MostPlaceTries; tries++)
         {

@@ -12,9 +12,7 @@ partial class CharacterMgrMartialFamily
         var (world, people) = (GameData.World, CharacterMgr.Instance.characters);
         if (world.martialFamilies.Count == 0)
         {
-            var known = people.Count;
-            GenerateMartialFamiliesForNewWorld();
-            foreach (var member in people.Skip(known)) PopulationGenerator.PutCharacterIntoWorld(member);
+            PopulationGenerator.Settle(GenerateMartialFamiliesForNewWorld);
             return;
         }
         var characters = people.Select(person => person.character).ToDictionary(character => character.characterId);

@@ -38,7 +38,7 @@ partial class DataManager
         WarFogManager.Instance.InitWithData();
         CharacterMgr.Instance.InitWithData();
         game.worldData.LoadInit();
-        if (isOld) CharacterMgrMartialFamily.ApplyLegacyFamilyJoinAfterCreate();
+        if (isOld) OldSaves.Settle();
         game.InitBangPaiAfterWorldReady();
         BeginDay(game);
         AdventureSignManager.Instance.Refresh();

@@ -3,7 +3,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>Brings a life that earlier versions have written up to today's rules. Each step is made once in a life.</summary>
 public static class OldSaves
 {
-    /// <returns>Whether its families still have to find their sects, once those are indexed.</returns>
+    /// <returns>Whether it has to be settled, too, once its people and sects are indexed.</returns>
     public static bool Migrate(GameData game)
     {
         var isOld = !game.characterUpDate;
@@ -21,6 +21,14 @@ public static class OldSaves
             RenewPeople(game.worldData);
         }
         return isOld;
+    }
+
+    /// <summary>Families find their sects, and bodyguards their merchants.</summary>
+    public static void Settle()
+    {
+        CharacterMgrMartialFamily.ApplyLegacyFamilyJoinAfterCreate();
+        CharacterMgrFunctional.BindFunctionalCompanionGroups();
+        CharacterMgr.Instance.RefreshCharacterInWorld();
     }
 
     /// <summary>Whoever followed a mission keeps only the main story.</summary>
@@ -57,9 +65,20 @@ public static class OldSaves
         {
             character.type = CharacterType.Npc;
             character.hasKnownPlayer |= character.relationWithPlayer != 0;
+            CharacterPersonalityRule.EnsureCharacterPersonality(character);
+            if (!FunctionalCharacterHelper.IsFunctional(character)) RenewBag(character);
         }
         EquipmentFactory.FixOldEquipmentNames();
         CharacterMgrMartialFamily.InitMartialFamilies();
+        CharacterMgrFunctional.GenerateFunctionalCharactersForLegacySave();
+        GameData.Player.EnsureAtLeastOneEquippedWuGong();
+        GameData.Player.ClampEquippedWuGongCount(GongFaTraining.MostEquipped);
+    }
+
+    static void RenewBag(Character character)
+    {
+        character.itemByCount.Clear();
+        CharacterGenerator.PackItems(character, CharacterTypeMgr.Instance.GetRarity(character.title));
     }
 
     static void Renew(Character character)

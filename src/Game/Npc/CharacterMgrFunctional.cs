@@ -25,6 +25,13 @@ public static class CharacterMgrFunctional
         }
     }
 
+    /// <summary>The same for a life that earlier versions have written, if it has none of them.</summary>
+    public static void GenerateFunctionalCharactersForLegacySave()
+    {
+        if (!People.characters.Exists(person => FunctionalCharacterHelper.IsFunctional(person.character)))
+            PopulationGenerator.Settle(GenerateFunctionalCharactersFixedCounts);
+    }
+
     /// <summary>Puts the waiting bodyguards at their merchants' sides, for good.</summary>
     public static void BindFunctionalCompanionGroups()
     {

@@ -4,6 +4,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
+using Canglan.Game.Npc;
 using Canglan.Game.World;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -117,6 +118,8 @@ public class LoadedWorldTests : GameTest
         Assert.Equal((CharacterType.Npc, true), (friend.type, friend.hasKnownPlayer));
         Assert.Equal(2, friend.wp!.secoundAtt.Count);
         Assert.NotEmpty(((QingGongData)friend.learnedGongFaDatas[0]).effectAmount);
+        Assert.NotEmpty(friend.itemByCount);
+        Assert.Contains(game.worldData.allCharacters, person => FunctionalCharacterHelper.IsMerchant(person.character));
 
         game.TryAddMission(favour);
         Load();
