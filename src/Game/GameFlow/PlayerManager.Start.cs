@@ -10,8 +10,11 @@ partial class PlayerManager
     /// The first words of a life have been read: the questions may begin.
     public Action? NewGame;
 
-    /// <summary>The full effects are on. The preference says whether they are off.</summary>
-    public bool EffectiveMode
+    /// <summary>
+    /// The full effects are on: clouds drift by, dusk and dawn take their time, and the mist lifts softly. The preference says
+    /// whether they are off.
+    /// </summary>
+    public static bool EffectiveMode
     {
         get => Host.Current.Preferences.GetInt(Notices.EffectiveMode) == 0;
         set => Host.Current.Preferences.Set(Notices.EffectiveMode, value ? 0 : 1);

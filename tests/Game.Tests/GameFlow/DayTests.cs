@@ -1,4 +1,5 @@
 using Canglan.Game.GameFlow;
+using Canglan.Game.World;
 
 namespace Canglan.Game.Tests.GameFlow;
 
@@ -25,6 +26,17 @@ public class DayTests : HudScene
 
         PlayerManager.Instance.OnNewRound!();
         Assert.False(IsNightWith(30));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void DuskTakesItsTimeOnlyWithTheFullEffects(bool hasEffects)
+    {
+        PlayerManager.EffectiveMode = hasEffects;
+
+        Assert.True(IsNightWith(14));
+        Assert.Equal(!hasEffects, WorldMap.Instance.Night == 1);
     }
 
     bool IsNightWith(float daysLeft)

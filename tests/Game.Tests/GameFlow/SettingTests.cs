@@ -32,7 +32,7 @@ public class SettingTests : HudScene
         sound.Click();
         Assert.True(AduioMgr.Instance.IsMute);
         effects.Click();
-        Assert.Equal(effects.IsOn, PlayerManager.Instance.EffectiveMode);
+        Assert.Equal(effects.IsOn, PlayerManager.EffectiveMode);
 
         var edge = Host.Root.Subtree().OfType<Slider>().Last(slider => slider.IsActive).ScreenBounds();
         Player.ClickAt(new(edge.MidX, edge.MidY));

@@ -34,12 +34,14 @@ public sealed class DayMgr : MonoSingleton<DayMgr>
         isNight = isLate;
         if (isNight)
         {
-            nightMaskTween.Play();
+            if (PlayerManager.EffectiveMode) nightMaskTween.Play();
+            else nightMaskTween.Complete();
             AduioMgr.Instance.PlayNightOwl();
         }
         else
         {
-            nightMaskTween.PlayBackwards();
+            if (PlayerManager.EffectiveMode) nightMaskTween.PlayBackwards();
+            else nightMaskTween.Rewind();
             AduioMgr.Instance.PlayDayRooster();
         }
     }

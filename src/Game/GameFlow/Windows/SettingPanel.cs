@@ -20,7 +20,7 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
             new Setting("左侧留边", screenLeft),
             new Setting("右侧留边", screenRight),
             exitButton));
-        openBtn.Changed += isOn => PlayerManager.Instance.EffectiveMode = isOn;
+        openBtn.Changed += isOn => PlayerManager.EffectiveMode = isOn;
         openBtn_mute.Changed += isOn => AduioMgr.Instance.IsMute = !isOn;
         minus_saveMode.Clicked += () => SaveMode--;
         plus_saveMode.Clicked += () => SaveMode++;
@@ -43,7 +43,7 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
     {
         Open();
         RefreshSaveMode();
-        (openBtn.IsOn, openBtn_mute.IsOn) = (PlayerManager.Instance.EffectiveMode, !AduioMgr.Instance.IsMute);
+        (openBtn.IsOn, openBtn_mute.IsOn) = (PlayerManager.EffectiveMode, !AduioMgr.Instance.IsMute);
         screenLeft.Value = GameData.I.screenLeftPercent / ScreenSafeAreaMaxPercent;
         screenRight.Value = GameData.I.screenRightPercent / ScreenSafeAreaMaxPercent;
     }

@@ -10,6 +10,7 @@ public sealed class CloudMgr : MonoSingleton<CloudMgr>
         while (true)
         {
             await Wait.RealSeconds(minInterval + (maxInterval - minInterval) * Host.Current.Random.NextDouble());
+            if (!PlayerManager.EffectiveMode) continue;
             var cloud = GameObjectPool.Instance.Create(DriftingCloud.Template, WorldMap.Instance.View);
             cloud.DriftOver(PlayerManager.Instance.playerSign.Position);
         }

@@ -63,7 +63,7 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
         });
 
         ground = cover == MistCover.Partly ? land : Drop(land);     // only then it is needed once more
-        (before, picture) = (isSameSize ? picture : Drop(picture), whole);
+        (before, picture) = (isSameSize && PlayerManager.EffectiveMode ? picture : Drop(picture), whole);
         (made, changedAt, isBusy) = ((part, mist), host.Clock.RealTime, false);
         if (isGone) Dispose();
     }
