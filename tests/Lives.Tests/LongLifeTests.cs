@@ -29,14 +29,4 @@ public class LongLifeTests : LifeScene
         Pass(months: 12);
         Assert.Equal(25, GameData.I.roundCount);
     }
-
-    void Pass(int months)
-    {
-        for (var last = GameData.I.roundCount + months; GameData.I.roundCount < last || PlayerManager.Instance.IsBusy;)
-        {
-            if (GameData.I.roundCount < last) PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-            Player.Wait(1);
-            if (WindowUI.currentOpenWindow.Count > 0) Player.Press(Key.Enter);
-        }
-    }
 }

@@ -1,11 +1,12 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
 
 /// <summary>A small life, in a world without people, that can be saved and gone on with.</summary>
-public abstract class LifeScene : WindowTest
+public abstract class LifeScene(bool workshop = false) : WindowTest(workshop)
 {
     protected static string Folder => Path.Combine(DataManager.path, "林远");
 
@@ -38,5 +39,16 @@ public abstract class LifeScene : WindowTest
         Host.Scenes.Load(Game.GameFlow.Game.Play);
         Player.Wait(0.1);   // reads the file
         Player.Wait(1);
+    }
+
+    /// <summary>Months in which the player does nothing.</summary>
+    protected void Pass(int months)
+    {
+        for (var last = GameData.I.roundCount + months; GameData.I.roundCount < last || PlayerManager.Instance.IsBusy;)
+        {
+            if (GameData.I.roundCount < last) PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+            Host.Advance(0.5);
+            if (WindowUI.currentOpenWindow.Count > 0) Player.Press(Key.Enter);
+        }
     }
 }
