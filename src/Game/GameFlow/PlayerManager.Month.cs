@@ -24,6 +24,12 @@ partial class PlayerManager
     /// <summary>The month is ending, a scene of the game's own is being played, or the player is doing something to somebody.</summary>
     public bool IsBusy => isEndingMonth || Session.I.Director.Playing != null || Session.I.IsActing;
 
+    /// <summary>Says that what the player has just agreed to comes after whatever is still going on, if something is.</summary>
+    public void TellWhatWaits(string deed)
+    {
+        if (IsBusy) MessageUI.Tell($"眼前的事一了，便{deed}");
+    }
+
     /// <summary>So many months lie between two saves that the game makes by itself.</summary>
     public int saveDuraing { get; private set; } =
         saveIntervals[Math.Clamp(Host.Current.Preferences.GetInt(SaveModeKey), 1, saveIntervals.Length) - 1];
@@ -49,12 +55,15 @@ partial class PlayerManager
         else if (!isPlayerControl && !isAskedAgain) _ = Session.I.Flows.Start(() => EndMonthLater(tipweight));
     }
 
+    /// Whoever asks for it has to live to see it: an heir's first month is none of it.
     async Task EndMonthLater(bool tipweight)
     {
+        var player = GameData.Player;
         isAskedAgain = true;
+        TellWhatWaits("过月");
         try { await Wait.Until(() => !IsBusy); }
         finally { isAskedAgain = false; }
-        ToNewRound(tipweight, isPlayerControl: false);
+        if (GameData.Player == player) ToNewRound(tipweight, isPlayerControl: false);
     }
 
     void EndMonth(bool tipweight, bool isPlayerControl)

@@ -80,6 +80,7 @@ partial class PlayerManager
     async Task BeginAt(int round)
     {
         AdventureSignManager.Instance.Refresh();
+        PlayerControl.Instance.ForgetWalk();    // a predecessor's may still wait for a new month
         currentPos = Setup.firstStartIndex;
         ShowPlayer();
         (GameData.I.currentRoundLeft, GameData.I.roundCount) = (DaysOfMonth, round);

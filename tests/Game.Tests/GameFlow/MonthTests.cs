@@ -54,6 +54,23 @@ public class MonthTests : GameTest
     }
 
     [Fact]
+    public void AnHeirLosesNoMonthThatThePredecessorHasAskedFor()
+    {
+        Session.I.Director.Play("a life's end", async () =>
+        {
+            await Wait.Seconds(1);
+            GameData.I.playerCharacter = new() { characterId = Character.CHRARCTER_ID };
+        });
+        Month.ToNewRound(false, false);
+        Host.Advance(Enough);
+        Assert.Empty(told);
+
+        Month.ToNewRound(false, false);
+        Host.Advance(Enough);
+        Assert.Equal(["月7"], told);
+    }
+
+    [Fact]
     public void CallersComeOneByOneTheFightLastAndEachOnce()
     {
         Queue(CAvtions.Talk, async () => await Wait.Seconds(1));

@@ -31,6 +31,7 @@ public sealed class ZhuanShengTween : WindowInstance<ZhuanShengTween>
     public static void Play(bool isFounder, Action end) => _ = Session.I.Flows.Start(async () =>
     {
         var player = GameData.Player;
+        PlayerManager.Instance.TellWhatWaits(isFounder ? "开宗立派" : "接任掌门");
         await Wait.Until(() => !PlayerManager.Instance.IsBusy);
         Session.I.Director.Play("a life's end", async () =>
         {
