@@ -8,6 +8,7 @@ using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
+using Canglan.Stage;
 using Canglan.Stage.Input;
 
 namespace Canglan.Lives.Tests;
@@ -98,7 +99,12 @@ public class SecondLifeTests : WindowTest
         CharacterMgr.Instance.SetPlayerFixedRank(0);
         Assert.True(Save());
         var (name, month) = (GameData.Player.cNamhe, GameData.I.roundCount);
+        var isOver = false;
+        Session.I.Director.Play("a long talk", async () => await Wait.Until(() => isOver));
         Begin();
+        Picture("founding-later");
+        Assert.Contains("眼前的事一了，便开宗立派", Player.Look());
+        isOver = true;
         Player.Wait(12);
         Player.Press(Key.Escape);
         PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
@@ -119,6 +125,7 @@ public class SecondLifeTests : WindowTest
         Settle();
         Player.Wait(0.5);
         Session.I.RoundActions.Add(new(CAvtions.Fight, () => Task.FromResult(calls++)));
+        WantToWalk();
         Found();
         Assert.False(PlayerPrisonRoundService.IsPlayerInPrison);
         Picture("out-of-the-cell");
@@ -128,7 +135,7 @@ public class SecondLifeTests : WindowTest
         Settle();
         PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
         Player.Wait(3);
-        Assert.Equal((month + 241, 0), (GameData.I.roundCount, calls));
+        Assert.Equal((month + 241, 0, PlayerManager.Instance.Setup.firstStartIndex), (GameData.I.roundCount, calls, GameData.I.currentPos));
 
         Host.Scenes.Load(Game.GameFlow.Game.Title);
         Player.Wait(1);
@@ -183,6 +190,15 @@ public class SecondLifeTests : WindowTest
         var place = new AdventureData { sncCode = "place", currentPos = MissionPlaces.PickGround(GameData.I.currentPos, 5)!.Value };
         GameData.World.AddAdventure(place);
         GameData.I.currentMissions.Add(new AdventureMissionData { sncCode = "held", data = place, exsitTime = 9 });
+    }
+
+    /// <summary>Too much in the bag keeps the month from ending, and the walk waits for it.</summary>
+    void WantToWalk()
+    {
+        GameData.I.AddItem("菜肴_1", 9999);
+        GameData.I.currentRoundLeft = 0;
+        PlayerControl.Instance.RequestMoveAfterNewRound(new(9, 9));
+        Settle();
     }
 
     static void Master(int arts)
