@@ -30,13 +30,18 @@ sealed class RandomDeeds(Host host, Random random)
     public RandomDeed Choose() => random.Next(20) switch
     {
         < 4 => Press(AnyOf([.. usual, .. Clickables().Select(control => control.Shortcut).Where(key => key != Key.None)])),
-        < 5 => Hold(AnyOf(usual)),
+        < 5 => Hold(),
         < 6 => Click("anything", Anywhere(), PointerButton.Right),
         < 7 => Twice("drag", () => Drag(Anywhere(), Anywhere())),
         < 11 when Clickables().OfType<PushButton>().Where(button => button.IsMain).ToArray() is { Length: > 0 } main => Meet(main),
         < 13 when Clickables().OfType<Deed>().ToArray() is { Length: > 0 } here => Meet(here),
         _ => Meet([.. Sight.Visible(host.Root).Where(IsWorthAClick)]),
     };
+
+    /// <summary>Clicks one of the buttons that end so, if there is one.</summary>
+    public RandomDeed? ClickOne(string ending) =>
+        Clickables().Where(button => button.Label.EndsWith(ending) && Sight.Reachable(host, button) != null).ToArray() is { Length: > 0 } all
+            ? Meet(all) : null;
 
     IEnumerable<Clickable> Clickables() => Sight.Visible(host.Root).OfType<Clickable>().Where(control => control.IsEnabled);
 
@@ -46,7 +51,9 @@ sealed class RandomDeeds(Host host, Random random)
 
     static RandomDeed Twice(string name, Action act) => new(name, act, act);
 
-    RandomDeed Press(Key key) => Twice($"press {key}", () => host.Input.PressKey(new(key)));
+    public RandomDeed Press(Key key) => Twice($"press {key}", () => host.Input.PressKey(new(key)));
+
+    public RandomDeed Hold() => Hold(AnyOf(usual));
 
     RandomDeed Hold(Key key) => new($"hold {key}", () => host.Input.PressKey(new(key)), () =>
     {

@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, drag, go, follow, read, adventure, maze, roam, hover, type, key, wait, pause, until, size, shot, get, quit";
+        "look, click, try, cell, drag, go, follow, read, adventure, maze, roam, dynasty, hover, type, key, wait, pause, until, size, shot, get, quit";
 
     int reported;
 
@@ -50,6 +50,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "adventure": player.PlayAdventure(); break;
             case "maze": player.PlayMaze(); break;
             case "roam": Roam([.. rest.Split(' ').Select(int.Parse)]); break;
+            case "dynasty": Found([.. rest.Split(' ').Select(int.Parse)]); break;
             case "hover": player.Hover(rest); break;
             case "type": player.Type(rest); break;
             case "key": player.Press(KeyOf(rest)); break;
@@ -79,6 +80,14 @@ public sealed partial class Script(Player player, TextWriter output)
             output.WriteLine($"{roamer}\n{string.Join(", ", roamer.Windows)}");
             foreach (var loss in roamer.Losses) output.WriteLine($"! {loss}");
         }
+    }
+
+    /// <summary>Lives to end, and the seed of what is done.</summary>
+    void Found(int[] wanted)
+    {
+        var dynasty = new Dynasty(player, wanted.ElementAtOrDefault(1));
+        try { dynasty.Play(wanted[0]); }
+        finally { output.WriteLine(dynasty); }
     }
 
     void Resize(string[] size) => player.Host.Screen.Resize(int.Parse(size[0]), int.Parse(size[^1]));
