@@ -75,7 +75,6 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
     public int GetEquipQiangHua(string title) => CharacterGenerator.GetEquipQiangHua(title);
 
     public Character GetCharacter(int streath) => CharacterMgrFactory.GetCharacter(streath);
-    public Character GetMingBu(int streath) => CharacterMgrFactory.GetMingBu(streath);
 
     public RewardData GenerateReward(Character enemy) => CharacterMgrReward.GenerateReward(enemy);
     public RewardData GenerateAdventureReward(Character? enemy, int streath, int enemyCount) =>

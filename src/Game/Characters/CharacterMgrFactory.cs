@@ -3,30 +3,21 @@ namespace Canglan.Game.Characters;
 /// <summary>Makes opponents who live only for a fight, from their strength alone.</summary>
 public static class CharacterMgrFactory
 {
-    const string ConstablePortrait = "cha_名捕";
-
     /// What people of each style carry; the others fight with their fists.
     static readonly Dictionary<string, string> weapons = new() { ["刀法"] = "刀", ["奇门"] = "鞭", ["九流"] = "飞镖" };
 
     public static Character GetCharacter(int streath)
     {
         var gender = Host.Current.Random.Next(2) == 0;
-        return Make(gender, CharacterIcons.Instance.GetSpriteIdBlack(gender), Math.Max(1, streath));
-    }
-
-    public static Character GetMingBu(int streath) => Make(gender: true, ConstablePortrait, streath);
-
-    static AdventureEnemy Make(bool gender, string portrait, int streath)
-    {
         var art = MakeArt();
-        return new()
+        return new AdventureEnemy
         {
             gender = gender,
-            iconID = portrait,
+            iconID = CharacterIcons.Instance.GetSpriteIdBlack(gender),
             characterId = $"__{Helper.GetSNCCode()}",
             learnedGongFaDatas = [art],
             wp = weapons.TryGetValue(art.gongfaType, out var weapon) ? BareWeapon(weapon) : null,
-            enemyData = MakeStatu(streath),
+            enemyData = MakeStatu(Math.Max(1, streath)),
         };
     }
 

@@ -31,19 +31,13 @@ public sealed class CharacterMgrRegistry(CharacterMgr manager)
             if (GetRankCharacterByIndex(place) is { } character) manager.characterIDByRank.TryAdd(character.characterId, place);
     }
 
-    /// <summary>Lists somebody who came into the world during play.</summary>
-    public void RegisterNewCharacterRuntime(CharacterBehavior person)
-    {
-        Register(person);
-        Rank();
-    }
-
     /// <summary>Lists everybody who isn't listed yet.</summary>
     public void RegisterAll()
     {
         manager.cById[Character.CHRARCTER_ID] = Player;
         foreach (var person in manager.characters) Register(person);
-        Rank();
+        manager.sortedCharacterList.SortOb(character => character.WuXue());
+        RefreshRankCache();
     }
 
     public void OnCharacterJoinSect(CharacterBehavior person)
@@ -65,11 +59,5 @@ public sealed class CharacterMgrRegistry(CharacterMgr manager)
         manager.cById.Add(character.characterId, character);
         if (!FunctionalCharacterHelper.IsFunctional(character)) manager.sortedCharacterList.Add(character);
         if (character.menPaiID != "") OnCharacterJoinSect(person);
-    }
-
-    void Rank()
-    {
-        manager.sortedCharacterList.SortOb(character => character.WuXue());
-        RefreshRankCache();
     }
 }

@@ -21,9 +21,6 @@ public sealed partial class PlayerCharacter : Character
     /// The martial score of the last refresh.
     public int lastWuXue;
 
-    /// <summary>The new score, then the old one.</summary>
-    public event Action<int, int>? OnWuXueChanged;
-
     public override int WuXue() => (int)(1.5f * base.WuXue());
 
     /// <summary>A month's rest. Unlike other people's, the player's injuries heal only by treatment.</summary>
@@ -50,15 +47,8 @@ public sealed partial class PlayerCharacter : Character
         statu.addtional.mingzhong += More;
         statu.addtional.chuanjia += More;
         statu.addtional.huajie += More;
-        RefreshWuXue();
-    }
-
-    public void RefreshWuXue()
-    {
-        var (score, old) = (WuXue(), lastWuXue);
-        lastWuXue = score;
-        title = CharacterTypeMgr.Instance.GetTitle(score);
-        if (score != old) OnWuXueChanged?.Invoke(score, old);
+        lastWuXue = WuXue();
+        title = CharacterTypeMgr.Instance.GetTitle(lastWuXue);
     }
 
     public void AddLiLian(int amount) => liLian += amount;
@@ -75,8 +65,6 @@ public sealed partial class PlayerCharacter : Character
     /// <summary>The points of all classics of a category.</summary>
     public int GetBookAmount(string targetSkill) =>
         BookSOManager.Instance.typeByBooks.GetValueOrDefault(targetSkill, []).Sum(book => book.CurrentEffect);
-
-    public bool CheckBookAmount(string targetSkill, int targetAmount) => GetBookAmount(targetSkill) >= targetAmount;
 
     public bool HasLearnedQingJiaoGongFaIdTag(int tag) => tag != 0 && learnedQingJiaoGongFaIdTags.Contains(tag);
 

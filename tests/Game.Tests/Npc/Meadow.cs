@@ -31,7 +31,7 @@ public abstract class Meadow : GameTest
         character.title = CharacterTypeMgr.Instance.allTitleAssets[0].title;
         var person = new CharacterBehavior { character = character, currentPos = at };
         People.characters.Add(person);
-        People.Registry.RegisterNewCharacterRuntime(person);
+        People.Registry.RegisterAll();
         People.RefreshCharacterInWorld();
         return person;
     }

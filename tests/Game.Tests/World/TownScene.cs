@@ -34,7 +34,7 @@ public abstract class TownScene : HudScene
     {
         var person = CharacterMgr.Instance.Generate(step);
         CharacterMgr.Instance.characters.Add(person);
-        CharacterMgr.Instance.Registry.RegisterNewCharacterRuntime(person);
+        CharacterMgr.Instance.Registry.RegisterAll();
         return person;
     }
 
