@@ -7,7 +7,10 @@ using Canglan.Game.Items;
 
 namespace Canglan.Bench;
 
-/// <summary>How many more fights of a hundred the secrets of a sect win for its members, against people of their own title.</summary>
+/// <summary>
+/// How many more fights of a hundred the secrets of a sect win for its members, against people of their own title. The same people
+/// meet each time, so that chance hardly blurs the difference.
+/// </summary>
 static class Secrets
 {
     const int Times = 4000;
@@ -21,32 +24,34 @@ static class Secrets
     {
         GameData.World.allSects.Add(sect);
         GameData.World.RefreshSect();
-        var without = Wins([]);
+        var equals = Meetings();
+        var without = Wins(equals, []);
         Console.WriteLine($"\nThe worth of secrets: fights won of a hundred, {without:0.0} without any");
         List<string> best = [];
         foreach (var tier in SecretTier.All.Skip(1))
         {
             var (perks, grade) = (SectCellDataMgr.Instance.sectByRaritys[tier.Grade], Localization.GetStr($"{tier.Grade}"));
-            var worth = perks.ToDictionary(perk => perk.id, perk => Wins([perk.id]) - without);
+            var worth = perks.ToDictionary(perk => perk.id, perk => Wins(equals, [perk.id]) - without);
             foreach (var (name, more) in worth) Console.WriteLine($"{grade}  {name}  {more,5:+0.0;-0.0}");
             best.AddRange(worth.OrderByDescending(perk => perk.Value).Take(tier.Most).Select(perk => perk.Key));
         }
+        var betters = Meetings(above: 1);
         Console.WriteLine("the best of all storeys, against people one title above: "
-            + $"{Wins(best, above: 1):0.0}, without any {Wins([], above: 1):0.0}");
+            + $"{Wins(betters, best):0.0}, without any {Wins(betters, []):0.0}");
     }
 
-    static double Wins(IReadOnlyCollection<string> perks, int above = 0)
+    static (PlayerCharacter Hero, Character Opponent)[] Meetings(int above = 0) => [.. Enumerable.Range(0, Times).Select(i =>
+    {
+        var title = titles[i % titles.Length];
+        var hero = Fights.Hero(title);
+        hero.menPaiID = sect.id;
+        return (hero, CharacterMgr.Instance.GenerateCharacter(title + 1 + above));
+    })];
+
+    static double Wins((PlayerCharacter Hero, Character Opponent)[] meetings, IReadOnlyCollection<string> perks)
     {
         sect.part_04 = [.. perks.Where(id => SectCellDataMgr.Instance.GetDataByID(id)!.rarity == Rarity.Yipin)];
         sect.part_02 = [.. perks.Except(sect.part_04)];
-        var won = 0;
-        for (var i = 0; i < Times; i++)
-        {
-            var title = titles[i % titles.Length];
-            var hero = Fights.Hero(title);
-            hero.menPaiID = sect.id;
-            if (Fights.Duel(hero, CharacterMgr.Instance.GenerateCharacter(title + 1 + above), CombatType.Character).isPlayerWin) won++;
-        }
-        return 100.0 * won / Times;
+        return 100.0 * meetings.Count(meeting => Fights.Duel(meeting.Hero, meeting.Opponent, CombatType.Character).isPlayerWin) / Times;
     }
 }

@@ -5,27 +5,38 @@ using Canglan.Game.GameFlow;
 
 namespace Canglan.Bench;
 
-/// <summary>How often players of each title win all six matches of the four tournaments that come by themselves.</summary>
+/// <summary>
+/// How often players of each title win all six matches of the four tournaments that come by themselves. Three strong people of a
+/// world decide that, so only many worlds tell.
+/// </summary>
 static class Tournaments
 {
-    const int Times = 150;
+    const int Worlds = 30, Times = 10;
 
     static readonly WuLinDaHuiType[] kinds = [WuLinDaHuiType.Low7, WuLinDaHuiType.Low5, WuLinDaHuiType.Low3, WuLinDaHuiType.High];
 
     public static void Print()
     {
-        World.Make();
+        var titles = CharacterTypeMgr.Instance.allTitleAssets;
+        var won = new List<int>[titles.Count, kinds.Length];
+        for (var world = 0; world < Worlds; world++)
+        {
+            World.Make();
+            for (var title = 0; title < titles.Count; title++)
+            {
+                for (var kind = 0; kind < kinds.Length; kind++)
+                    (won[title, kind] ??= []).AddRange(
+                        Enumerable.Range(0, Times).Select(_ => MatchesWon(Fights.Hero(title), kinds[kind])));
+            }
+        }
         var names = kinds.Select(kind => WuLinDaHuiConfig.GetOrDefault(kind).DisplayName);
-        Console.WriteLine($"\nTournaments in a new world: all six matches won (matches won)\ntitle       {string.Join("  ", names)}");
-        foreach (var (title, asset) in CharacterTypeMgr.Instance.allTitleAssets.Index())
-            Console.WriteLine($"{asset.title}  {string.Join("  ", kinds.Select(kind => Report(title, kind)))}");
+        Console.WriteLine($"\nTournaments in new worlds: all six matches won (matches won)\ntitle       {string.Join("  ", names)}");
+        foreach (var (title, asset) in titles.Index())
+            Console.WriteLine($"{asset.title}  {string.Join("  ", kinds.Select((_, kind) => Report(won[title, kind])))}");
     }
 
-    static string Report(int title, WuLinDaHuiType kind)
-    {
-        int[] won = [.. Enumerable.Range(0, Times).Select(_ => MatchesWon(Fights.Hero(title), kind))];
-        return $"{won.Count(matches => matches == DaHuiBracket.Rounds) / (float)Times,4:0 %} {$"({won.Average():0.0})",-5}";
-    }
+    static string Report(List<int> won) =>
+        $"{won.Count(matches => matches == DaHuiBracket.Rounds) / (float)won.Count,4:0 %} {$"({won.Average():0.0})",-5}";
 
     static int MatchesWon(PlayerCharacter hero, WuLinDaHuiType kind)
     {
