@@ -15,11 +15,13 @@ public abstract class WindowTest : IDisposable
     const string Scene = "Test";
 
     readonly string data = Directory.CreateTempSubdirectory("canglan-").FullName;
+    readonly OwnContent? content;
 
-    protected WindowTest(bool workshop = false)
+    protected WindowTest(bool workshop = false, OwnContent? content = null)
     {
+        this.content = content;
         GameData.I = null!;     // what an earlier test played is no part of this one
-        Player = new(new(ContentFolder.Find(), data, Seed: 1, workshop));
+        Player = new(new(content?.Folder ?? ContentFolder.Find(), data, Seed: 1, workshop));
         Host.Scenes.Register(Scene, () => new Ground());
         Host.Scenes.Load(Scene);
         Host.Frame();
@@ -78,6 +80,7 @@ public abstract class WindowTest : IDisposable
     {
         Player.Dispose();
         Directory.Delete(data, recursive: true);
+        content?.Dispose();
         Assert.True(Player.Exceptions.Count == 0, string.Join('\n', Player.Exceptions));
         GC.SuppressFinalize(this);
     }

@@ -136,6 +136,7 @@ public sealed class Player : IDisposable
     {
         Host.Input.PressKey(new(key));
         Settle();
+        Host.Input.ReleaseKey(key);
     }
 
     public void Wait(double seconds)

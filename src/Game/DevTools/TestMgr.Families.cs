@@ -7,9 +7,12 @@ partial class TestMgr
 {
     MartialFamilyData? SelectedFamily => World.martialFamilies.ElementAtOrDefault(selectedFamilyIndex);
 
-    public string[] GetFamilyOptions() => [.. World.martialFamilies.Select(family => $"{family.familyName}({family.familyId})")];
+    public (string Label, int Value)[] GetFamilyOptions() =>
+        Options(World.martialFamilies.Select(family => $"{family.familyName}({family.familyId})"), "<无世家数据>");
 
-    public string[] GetFamilyMemberOptions() => [.. (SelectedFamily?.memberCharacterIds ?? []).Select(id => $"{Find(id)?.GetName()}({id})")];
+    public (string Label, int Value)[] GetFamilyMemberOptions() => SelectedFamily is { } family
+        ? Options(family.memberCharacterIds.Select(id => Find(id) is { } member ? $"{member.character.cNamhe}({id})" : id), "<无成员数据>")
+        : Options([], "<未选择世家>");
 
     [AdmBtn("所选成员的位置"), Category("世家")]
     public void PrintFamilyMemberLoc()
@@ -52,6 +55,9 @@ partial class TestMgr
                 + $" 称号={CharacterTitleDisplayHelper.GetDisplayTitle(person.character)} {At(person)}");
         Info($"特殊NPC位置输出完成，数量={people.Count}");
     }
+
+    static (string Label, int Value)[] Options(IEnumerable<string> labels, string none) =>
+        [.. labels.Select((label, index) => (label, index)).DefaultIfEmpty((none, -1))];
 
     static void PrintFamilyLeaderLoc(MartialFamilyData family)
     {

@@ -19,6 +19,8 @@ public static class MapWriter
         map.cityDatas = [.. map.cellData.Cast<CellData>().Where(cell => cell.IsInTown)];
         var known = file.cities.DistinctBy(city => city.id).ToDictionary(city => city.id);
         file.cities = map.cityDatas.ConvertAll(cell => CityOf(cell, known.GetValueOrDefault(cell.des)));
+        foreach (var cell in map.cellData)
+            if (!cell.IsInTown && known.ContainsKey(cell.des)) cell.des = "";      // the town was painted over
         file.mp = map.mp.Count > 0 ? [.. map.mp] : null;
         file.cells = null;
         var plain = MapReader.Read(file);

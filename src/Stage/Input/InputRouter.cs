@@ -10,6 +10,7 @@ namespace Canglan.Stage.Input;
 public sealed class InputRouter(Node root)
 {
     readonly DoubledPresses doubled = new(root);
+    readonly HashSet<Key> down = [];
     Control? pressed, keyed;
     long deafFrame = -1;
     PointerButton held;
@@ -66,9 +67,15 @@ public sealed class InputRouter(Node root)
         FirstAbove(ControlAt(Position), control => control.OnWheel(pointer));
     }
 
+    /// <summary>It was pressed and not let go since, whoever took it.</summary>
+    public bool IsHeld(Key key) => down.Contains(key);
+
+    public void ReleaseKey(Key key) => down.Remove(key);
+
     /// <summary>A held key goes on only where it began, and only to write, move or scroll: it never clicks.</summary>
     public bool PressKey(KeyEvent key)
     {
+        down.Add(key.Key);
         if (key.IsRepeat) return keyed is { IsActive: true, TakesRepeats: true } && keyed.OnKey(key);
         if (IsDeaf || doubled.IsStray(key.Key, default)) return false;
         keyed = Focused is { IsActive: true } && Focused.OnKey(key) ? Focused : FromTheTop(root, key);

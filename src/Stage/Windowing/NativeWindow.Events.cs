@@ -46,6 +46,9 @@ public sealed unsafe partial class NativeWindow
             case SDL_EVENT_KEY_DOWN when !typing.IsComposing:
                 PressKey(Keys.Read(e.key));
                 break;
+            case SDL_EVENT_KEY_UP:
+                input.ReleaseKey(Keys.Read(e.key).Key);
+                break;
             case SDL_EVENT_TEXT_EDITING:
                 typing.IsComposing = e.edit.GetText() is { Length: > 0 };
                 break;

@@ -19,7 +19,7 @@ public sealed class ConsoleTests() : WindowTest(workshop: true)
         Player.Press(Key.F12);
         Player.Wait(0.5);
         Player.Click("所选世家");
-        Player.Click(TestMgr.I.GetFamilyOptions()[^1]);
+        Player.Click(TestMgr.I.GetFamilyOptions()[^1].Label);
         Player.Click("所选成员");
         Picture("console-menu");
         Player.Press(Key.Escape);

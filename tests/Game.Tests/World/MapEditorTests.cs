@@ -5,23 +5,8 @@ using SkiaSharp;
 namespace Canglan.Game.Tests.World;
 
 /// <summary>The editor of the land, with the mouse. Nothing is saved here.</summary>
-public class MapEditorTests : WindowTest
+public class MapEditorTests : EditorScene
 {
-    readonly MapCreater editor;
-
-    public MapEditorTests() : base(workshop: true)
-    {
-        Host.Scenes.Load(Game.GameFlow.Game.Title);
-        Player.Wait(0.2);
-        Player.Click("知道了");
-        Player.Wait(0.5);
-        Player.Click("都留着");
-        Player.Wait(0.5);
-        Player.Press(Key.F12);
-        Player.Wait(0.2);
-        editor = MapCreater.Instance;
-    }
-
     [Fact]
     public void AStrokePaintsTheRectangleBetweenItsEnds()
     {
@@ -30,15 +15,15 @@ public class MapEditorTests : WindowTest
         Player.Drag(new(600, 700), new(760, 560));
         Picture("map-editor-brush");
 
-        var painted = editor.current.cellData.Cast<CellData>().Where(cell => cell.typeStreath == 4).ToArray();
+        var painted = Editor.current.cellData.Cast<CellData>().Where(cell => cell.typeStreath == 4).ToArray();
         Assert.True(painted.Length > 1);
-        Assert.All(painted, cell => Assert.Equal((CellData.Mountain, editor.current.AreaNames[0]), (cell.type, cell.areaName)));
+        Assert.All(painted, cell => Assert.Equal((CellData.Mountain, Editor.current.AreaNames[0]), (cell.type, cell.areaName)));
 
         Player.Click("返回");       // what isn't saved isn't lost without a word
         Player.Wait(0.5);
         Player.Click("留下");
         Player.Wait(0.5);
-        Assert.True(editor.IsAlive);
+        Assert.True(Editor.IsAlive);
     }
 
     [Fact]
@@ -48,7 +33,7 @@ public class MapEditorTests : WindowTest
         Player.Type("栈道");
         Player.ClickAt(new(600, 700));
 
-        var cell = Assert.Single(editor.current.cellData.Cast<CellData>(), cell => cell.pathArea == "栈道");
+        var cell = Assert.Single(Editor.current.cellData.Cast<CellData>(), cell => cell.pathArea == "栈道");
         Assert.Equal((MapData.I[cell.index].type, MapData.I[cell.index].areaName), (cell.type, cell.areaName));
     }
 
@@ -62,7 +47,7 @@ public class MapEditorTests : WindowTest
         Player.Type("森林");
         Player.Click("没有名号");
         Player.Type("老林");
-        Assert.Equal(("森林", "老林"), (editor.current[73, 25].type, editor.current[73, 25].des));
+        Assert.Equal(("森林", "老林"), (Editor.current[73, 25].type, Editor.current[73, 25].des));
         Picture("map-editor-cell");
     }
 
@@ -77,7 +62,8 @@ public class MapEditorTests : WindowTest
         Player.Click("城_阳溪");
         Player.ClickAt(new(400, 400));
         Player.ClickAt(new(900, 500));
-        Player.Press(Key.Escape);       // the hands are free again, and what stands there can be changed
+        Player.Press(Key.Escape);
+        Player.Click("物件");
         Assert.Equal(2, Placed.Count());
 
         Player.ClickAt(new(900, 500));
@@ -107,6 +93,4 @@ public class MapEditorTests : WindowTest
 
         Assert.Equal(0.7f, Assert.Single(Placed).Alpha, 0.001f);
     }
-
-    IEnumerable<MapPicture> Placed => Host.Root.Subtree().OfType<MapPicture>();
 }

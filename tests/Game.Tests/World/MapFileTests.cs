@@ -47,6 +47,17 @@ public class MapFileTests : GameTest
     }
 
     [Fact]
+    public void ATownThatWasPaintedOverLeavesNoNameBehind()
+    {
+        var town = map.cityDatas[0];
+        new MapBrush { areaName = town.areaName, type = CellData.Forest }.Paint(map, town.index, town.index);
+
+        MapWriter.Write(map, file);
+
+        Assert.Equal((CellData.Forest, ""), (MapReader.Read(file)[town.index].type, MapReader.Read(file)[town.index].des));
+    }
+
+    [Fact]
     public void ANewBarrierContinuesTheOneBesideIt()
     {
         var shore = map.cellData.Cast<CellData>().First(cell =>

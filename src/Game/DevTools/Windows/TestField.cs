@@ -33,8 +33,9 @@ public sealed class TestField : Row
     {
         if (setting.IsDefined(typeof(DisplayOnly))) return new Text($"{Value}", TextStyle.Lead);
         if (setting.GetCustomAttribute<ChosenFrom>() is { Options: var source })
-            return Choice(typeof(TestMgr).GetMethod(source)!.CreateDelegate<Func<string[]>>(console), index => index);
-        if (Value is Enum) return Choice(() => Enum.GetNames(setting.FieldType), index => Enum.ToObject(setting.FieldType, index));
+            return new TestChoice(typeof(TestMgr).GetMethod(source)!.CreateDelegate<Func<(string, int)[]>>(console), () => (int)Value, Choose);
+        if (Value is Enum) return new TestChoice(
+            () => [.. Enum.GetNames(setting.FieldType).Select((name, index) => (name, index))], () => Convert.ToInt32(Value), Choose);
         if (Value is bool isOn)
         {
             var toggle = new Toggle(isOn);
@@ -46,23 +47,5 @@ public sealed class TestField : Row
         return number;
     }
 
-    /// <summary>A button that drops down all there is to choose from.</summary>
-    PushButton Choice(Func<string[]> options, Func<int, object> valueOf)
-    {
-        var button = new PushButton(Chosen());
-        button.Clicked += () =>
-        {
-            var place = button.ScreenBounds();
-            GeneralMenu.CreateMenu(
-                new(new(place.Right, place.Bottom), GeneralMenu.PiovtDir.LeftUnder, TestConsole.I), null,
-                [.. options().Select((title, index) => new GeneralMenu.Content(title, () => true, () =>
-                {
-                    Value = valueOf(index);
-                    button.Text = Chosen();
-                }))]);
-        };
-        return button;
-
-        string Chosen() => options().ElementAtOrDefault(Convert.ToInt32(Value)) ?? "未选择";
-    }
+    void Choose(int value) => Value = setting.FieldType.IsEnum ? Enum.ToObject(setting.FieldType, value) : value;
 }

@@ -11,6 +11,15 @@ sealed class EditorView : WorldView
     /// Half the height of what is seen, in units of the world.
     const float Nearest = 3, Farthest = 40;
 
+    /// Units of the world in a second.
+    const float camSpeed = 5;
+
+    static readonly Dictionary<Key, SKPoint> ways = new()
+    {
+        [Key.Left] = new(-1, 0), [Key.Right] = new(1, 0), [Key.Up] = new(0, 1), [Key.Down] = new(0, -1),
+    };
+
+    readonly HashSet<Key> steering = [];
     bool isUsed;
 
     public EditorView() : base(LandPictures.Cell / WorldMap.xOffSet)
@@ -25,7 +34,13 @@ sealed class EditorView : WorldView
     /// <summary>Where the tool is set down, where it is led, and where it leaves the land.</summary>
     public event Action<SKPoint>? Began, Led, Ended;
 
-    protected override bool TakesRepeats => true;
+    protected override void Update()
+    {
+        steering.RemoveWhere(key => !Host.Current.Input.IsHeld(key));
+        var step = camSpeed * (float)Host.Current.Clock.Delta;
+        foreach (var key in steering) Camera.Position += new SKPoint(ways[key].X * step, ways[key].Y * step);
+        base.Update();
+    }
 
     protected override bool OnPress(PointerEvent pointer)
     {
@@ -57,11 +72,8 @@ sealed class EditorView : WorldView
 
     protected override bool OnKey(KeyEvent key)
     {
-        SKPoint? way = key.Key switch
-        {
-            Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, 1), Key.Down => new(0, -1), _ => null,
-        };
-        if (way is { } step) Camera.Position += step;
-        return way != null;
+        if (!ways.ContainsKey(key.Key)) return false;
+        steering.Add(key.Key);
+        return true;
     }
 }

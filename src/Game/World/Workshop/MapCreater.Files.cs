@@ -3,7 +3,7 @@ namespace Canglan.Game.World;
 /// The land's file and that of its lights.
 public sealed partial class MapCreater
 {
-    const string Repaint = "dotnet run -c Release --project studio -- map";
+    const string Repaint = "dotnet run -c Release --project studio -- map sketch";
 
     WorldFile file = new();
     bool isLandChanged, areLightsChanged, isAsking;
@@ -39,6 +39,7 @@ public sealed partial class MapCreater
         LandLabels.Renew(map);
         ShowLand(map);
         SetMode(FuntionMode.Brush);
+        settings.ShowPaths(current);
     }
 
     async Task Load()

@@ -107,8 +107,7 @@ public sealed partial class MapCreater : MonoSingleton<MapCreater>
         if (mode == FuntionMode.ConfigMapObject) ShowHandles();
     }
 
-    /// <summary>From placing a decoration back to the placed ones, from anything else to empty hands.</summary>
-    void Cancel() => SetMode(currentMode == FuntionMode.SetNew ? FuntionMode.ConfigMapObject : FuntionMode.None);
+    void Cancel() => SetMode(FuntionMode.None);
 
     void OnMouseClick(SKPoint point)
     {
