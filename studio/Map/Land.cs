@@ -41,14 +41,15 @@ sealed class Land
 
     public static SKPoint Centre(int x, int y) => new((x + 0.5f) * Cell, (Height - 1 - y + 0.5f) * Cell);
 
-    /// <summary>The cells of each road, from one town to the other.</summary>
-    public IEnumerable<List<(int X, int Y)>> Roads() => file.roads.Select(road =>
+    /// <summary>The cells of each road, from one town to the other. To a town that is gone there is none.</summary>
+    public IEnumerable<List<(int X, int Y)>> Roads()
     {
-        var (from, to) = (City(road.from), City(road.to));
-        return RoadFinder.Find(this, (from.x, from.y), (to.x, to.y));
-    });
+        foreach (var road in file.roads)
+            if (City(road.from) is { } from && City(road.to) is { } to)
+                yield return RoadFinder.Find(this, (from.x, from.y), (to.x, to.y));
+    }
 
-    WorldFile.CityEntry City(string name) => Cities.First(city => city.name == name);
+    WorldFile.CityEntry? City(string name) => Cities.FirstOrDefault(city => city.name == name);
 
     static char At(List<string> rows, int x, int y) =>
         rows[Height - 1 - Math.Clamp(y, 0, Height - 1)][Math.Clamp(x, 0, Width - 1)];

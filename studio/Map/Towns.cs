@@ -57,11 +57,14 @@ sealed class Towns(Brush b, Lamps lamps)
         },
     };
 
+    /// A new town has nothing to be known for yet.
+    static readonly TownPlan Plain = new(84, 46, 44, Masonry.Grey, Roof.Tiles);
+
     readonly Houses houses = new(b, lamps);
 
     public void Paint(string name, float x, float y)
     {
-        var plan = Plans[name];
+        var plan = Plans.GetValueOrDefault(name, Plain);
         var stones = new Masonry(houses, plan.Stone);
         var marks = new TownMarks(houses, plan);
         float half = plan.HalfWidth, narrow = half * 0.86f, back = y - plan.Back, front = y + plan.Front,

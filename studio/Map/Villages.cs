@@ -52,12 +52,15 @@ sealed class Villages(Brush b, Lamps lamps)
         },
     };
 
+    /// A new village has nothing to be named after yet.
+    static readonly VillagePlan Plain = new(Roof.Thatch, (_, _, _) => { });
+
     readonly Houses houses = new(b, lamps);
     readonly Trees trees = new(b);
 
     public void Paint(string name, float x, float y)
     {
-        var plan = Plans[name];
+        var plan = Plans.GetValueOrDefault(name, Plain);
         var marks = new VillageMarks(houses);
         bool isSnowy = plan.Roof == Roof.SnowyThatch, isDesert = plan.Roof == Roof.Clay;
         SKColor ground = isSnowy ? new(0xF4, 0xF1, 0xE8) : isDesert ? new(0xE8, 0xCC, 0x9C) : new(0xEC, 0xDA, 0xB6);
