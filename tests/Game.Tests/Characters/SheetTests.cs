@@ -83,7 +83,7 @@ public class SheetTests : SheetScene
         Picture("CharacterInfoViewUI-too-much");
 
         Assert.Contains("欧阳长风踏雪 (七十二连环水寨总舵)", Player.Look());
-        Assert.Contains("历练  贼首", Player.Look());
+        Assert.Contains("地位  贼首", Player.Look());
         Assert.Contains(member.title, Player.Look());
     }
 

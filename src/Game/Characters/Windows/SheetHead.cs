@@ -14,11 +14,14 @@ public sealed class SheetHead : Panel
     readonly Picture mainWuXing = new((Sprite?)null) { Right = 36, Top = 4, Width = 84, Height = 84 };
     readonly Picture second_WuXing = new((Sprite?)null) { Right = 0, Top = 62, Width = 50, Height = 50 };
     readonly Bar hpProgress = new(Palette.Cinnabar) { Grow = 1, Height = 26 };
-    readonly Text hpText = new("", number), ziZhi = new("", number), liLian = new("", number), money = new("", number);
+    readonly Text hpText = new("", number), ziZhi = new("", number), money = new("", number);
+    readonly Text liLian = new("", number), rank = new("", number);
+    readonly Row training, standing;
 
     public SheetHead()
     {
         Height = 350;
+        (training, standing) = (Pair("历练", liLian), Pair("地位", rank));
         this.With(
             portrait,
             new Column { Left = 232, Top = 0, Width = 250, Gap = 8 }.With(nameC, paiBie),
@@ -28,7 +31,7 @@ public sealed class SheetHead : Panel
             second_WuXing,
             new Row { Name = "气血", Left = 0, Right = 0, Top = 276, Gap = 20 }.With(Named("气血"), hpProgress, hpText),
             new Row { Left = 0, Right = 0, Top = 322, Along = Align.Stretch }.With(
-                Pair("资质", ziZhi), Pair("历练", liLian), Pair("银钱", money)));
+                Pair("资质", ziZhi), training, standing, Pair("银钱", money)));
     }
 
     public void Show(Character character)
@@ -41,6 +44,9 @@ public sealed class SheetHead : Panel
         menPai.Text = GameData.World.GetSectById(character.menPaiID)?.sectName ?? "";
         shijiaSign.Text = FamilyCharacterHelper.GetFamilyName(character);
         wuXue.SetActive(character.IsPlayer);
+        rank.Content = character is BangPaiCharacter { IsRevealed: true, bangPaiTitle: var title } ? title : "";
+        standing.SetActive(rank.Content != "");
+        training.SetActive(!standing.ActiveSelf);
         ShowElements(character);
         RefreshNumbers(character);
     }
@@ -54,7 +60,7 @@ public sealed class SheetHead : Panel
         hpText.Content = $"{statu.currentHp}/{statu.hpLimit}";
         hpProgress.Value = statu.hpLimit < 1 ? 0 : Math.Clamp((float)statu.currentHp / statu.hpLimit, 0, 1);
         ziZhi.Content = $"{character.ziZhi} / {character.maxZiZhi}";
-        liLian.Content = character is BangPaiCharacter { IsRevealed: true } member ? member.bangPaiTitle : $"{character.liLian}";
+        liLian.Content = $"{character.liLian}";
         money.Content = $"{character.money}文";
     }
 
