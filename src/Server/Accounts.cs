@@ -11,7 +11,7 @@ public sealed record Account(int Id, string Name, string PlayerName, bool IsBarr
 /// <summary>All accounts with their items, in one file. Any thread may call it.</summary>
 public sealed class Accounts : IDisposable
 {
-    const int MostNamesakes = 100_000;
+    const int MostNamesakes = 100_000, MostReports = 10_000;
     const string Schema = """
         CREATE TABLE IF NOT EXISTS account (id INTEGER PRIMARY KEY, account TEXT NOT NULL UNIQUE, password TEXT NOT NULL,
             playerName TEXT NOT NULL UNIQUE, ban INTEGER NOT NULL DEFAULT 0, seconds INTEGER NOT NULL DEFAULT 0,
@@ -25,12 +25,15 @@ public sealed class Accounts : IDisposable
         CREATE TABLE IF NOT EXISTS setting (name TEXT PRIMARY KEY, value TEXT NOT NULL);
         """;
 
+    readonly long space;
     readonly SqliteConnection database;
     readonly Lock access = new();
     readonly PasswordHasher<string> hasher = new();
 
-    public Accounts(string file)
+    /// <param name="space">So many bytes all copies of saves may take.</param>
+    public Accounts(string file, long space)
     {
+        this.space = space;
         database = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         database.Open();
         Run(Schema);
@@ -81,7 +84,7 @@ public sealed class Accounts : IDisposable
         }
     }
 
-    public Dictionary<int, int> Items(int id) => Read("SELECT itemKey, amount FROM play_savedata WHERE uid = $0 AND amount > 0", id)
+    public Dictionary<int, int> Items(int id) => Read("SELECT itemKey, amount FROM play_savedata WHERE uid = $0", id)
         .ToDictionary(row => (int)(long)row[0], row => (int)(long)row[1]);
 
     /// <summary>Answers the new amount, which never falls below 0.</summary>
@@ -90,7 +93,8 @@ public sealed class Accounts : IDisposable
         lock (access)
         {
             var sum = (int)Math.Clamp((long)Items(id).GetValueOrDefault(key) + amount, 0, int.MaxValue);
-            Run("INSERT OR REPLACE INTO play_savedata (uid, itemKey, amount) VALUES ($0, $1, $2)", id, key, sum);
+            if (sum == 0) Run("DELETE FROM play_savedata WHERE uid = $0 AND itemKey = $1", id, key);
+            else Run("INSERT OR REPLACE INTO play_savedata (uid, itemKey, amount) VALUES ($0, $1, $2)", id, key, sum);
             return sum;
         }
     }
@@ -117,8 +121,15 @@ public sealed class Accounts : IDisposable
 
     public void SetDevice(int id, string device) => Run("UPDATE account SET device = $1 WHERE id = $0", id, device);
 
-    public void Report(int id, string version, string content) =>
-        Run("INSERT INTO bugreport (uid, version, content) VALUES ($0, $1, $2)", id, version, content);
+    /// <summary>Only the newest reports are kept.</summary>
+    public void Report(int id, string version, string content)
+    {
+        lock (access)
+        {
+            Run("INSERT INTO bugreport (uid, version, content) VALUES ($0, $1, $2)", id, version, content);
+            Run("DELETE FROM bugreport WHERE id <= last_insert_rowid() - $0", MostReports);
+        }
+    }
 
     /// <summary>The copies of an account's saves, the oldest first.</summary>
     public IReadOnlyList<CloudSave> Saves(int owner) =>
@@ -128,14 +139,16 @@ public sealed class Accounts : IDisposable
     public byte[]? SaveFile(int owner, int id) =>
         Read("SELECT file FROM save WHERE uid = $0 AND id = $1", owner, id).FirstOrDefault() is [byte[] file] ? file : null;
 
-    /// <summary>Of more than that many copies the oldest make room.</summary>
-    public void AddSave(int owner, CloudSave save, byte[] file, int most)
+    /// <summary>Of more than that many copies the oldest make room. False when the server has no space left.</summary>
+    public bool AddSave(int owner, CloudSave save, byte[] file, int most)
     {
         lock (access)
         {
+            if (!MakeSpace(owner, save.Name, file.Length)) return false;
             Run("INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, $5)",
                 owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file);
             Run("DELETE FROM save WHERE uid = $0 AND id NOT IN (SELECT id FROM save WHERE uid = $0 ORDER BY id DESC LIMIT $1)", owner, most);
+            return true;
         }
     }
 
@@ -147,6 +160,22 @@ public sealed class Accounts : IDisposable
     public void Set(string name, string value) => Run("INSERT OR REPLACE INTO setting (name, value) VALUES ($0, $1)", name, value);
 
     public void Dispose() => database.Dispose();
+
+    /// <summary>Where everything is full, older copies of the same hero give way, and nobody else's.</summary>
+    bool MakeSpace(int owner, string hero, long size)
+    {
+        var missing = size - space + (long)Read("SELECT IFNULL(SUM(LENGTH(file)), 0) FROM save")[0][0];
+        var leaving = new List<int>();
+        foreach (var copy in Read("SELECT id, LENGTH(file) FROM save WHERE uid = $0 AND name = $1 ORDER BY id", owner, hero))
+        {
+            if (missing <= 0) break;
+            leaving.Add((int)(long)copy[0]);
+            missing -= (long)copy[1];
+        }
+        if (missing > 0) return false;
+        foreach (var id in leaving) DeleteSave(owner, id);
+        return true;
+    }
 
     static string Today => DateTime.Today.ToString("yyyy-MM-dd");
 

@@ -35,8 +35,8 @@ static class Copies
             if (name.Length > LongestName || summary.Length > LongestName) return Results.BadRequest();
             using var file = new MemoryStream();
             await http.Request.Body.CopyToAsync(file, http.RequestAborted);     // the server refuses larger bodies itself
-            accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file.ToArray(), MostPerAccount);
-            return Results.Ok();
+            var isKept = accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file.ToArray(), MostPerAccount);
+            return isKept ? Results.Ok() : Results.StatusCode(StatusCodes.Status507InsufficientStorage);
         });
     }
 

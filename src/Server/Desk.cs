@@ -7,7 +7,7 @@ namespace Canglan.Server;
 public sealed class Desk(Player player, Room room, Accounts accounts, Limits limits)
 {
     const int LoginsPerMinute = 10, RegistrationsPerMinute = 3, ReportsPerMinute = 10, CallsPerMinute = 1200;
-    const int LinesPerMinute = 72, LongestName = 40, LongestReport = 8000;
+    const int LinesPerMinute = 72, LongestName = 40, LongestReport = 8000, MostKinds = 100;
     const int LongestOpenId = 64, ShortestSecret = 7, LongestSecret = 200, LongestNickname = 10;
     const string TooOften = "试得太勤了，歇一分钟再来。";
 
@@ -48,10 +48,10 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
             case ("GetInfo" or "Login" or "GuestLogin" or "Register", _): Answer(call); break;
             case ("GetGameTime", _): player.Call("GetGameTimeCallBack", MinutesOf(account)); break;
             case ("RecivedClientInfos", [Dictionary<string, string> infos]):
-                accounts.SetDevice(account.Id, Cut(JsonSerializer.Serialize(infos), LongestReport));
+                accounts.SetDevice(account.Id, Words.Cut(JsonSerializer.Serialize(infos), LongestReport));
                 break;
             case ("OnReportBugNew", [string text, string version]) when limits.Allows(player.Sender, "report", ReportsPerMinute):
-                accounts.Report(account.Id, Cut(version, LongestName), Cut(text, LongestReport));
+                accounts.Report(account.Id, Words.Cut(version, LongestName), Words.Cut(text, LongestReport));
                 break;
             case ("GetHistory", _): room.Recall(player); break;
             case ("OnChat", [ChatData line]): Say(line, account); break;
@@ -62,7 +62,9 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
             case ("GetItemAmount", [int key]):
                 player.Call("GetItemAmountCallback", new Play_savedataData(key, accounts.Items(account.Id).GetValueOrDefault(key)));
                 break;
-            case ("AddItem", [int key and > 0 and not Rewards.CoinKey, int amount and > 0]): Change(account, key, amount); break;
+            case ("AddItem", [int key and > 0 and not Rewards.CoinKey, int amount and > 0]) when accounts.Items(account.Id).Count < MostKinds:
+                Change(account, key, amount);
+                break;
             case ("SafeMinusItem", [int key and > 0, int amount and > 0]): Change(account, key, -amount); break;
             case ("OnGetAdsReward", _): Reward(account); break;
         }
@@ -102,7 +104,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
         var isSound = openid.Length is > 0 and <= LongestOpenId && openid.All(letter => char.IsAsciiLetterOrDigit(letter) || "_-=+/".Contains(letter));
         if (!isSound || secret.Length is < ShortestSecret or > LongestSecret) return;
         if (accounts.Find(name) == null && limits.Allows(player.Sender, "register", RegistrationsPerMinute))
-            accounts.RegisterGuest(Cut(string.Concat(nickname.Where(IsPlain)), LongestNickname), name, secret);
+            accounts.RegisterGuest(Words.Cut(string.Concat(nickname.Where(IsPlain)), LongestNickname), name, secret);
         Login(name, secret);
     }
 
@@ -138,6 +140,4 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     int MinutesOf(Account account) => (int)(accounts.PlayedTime(account.Id) + (DateTime.UtcNow - player.LoggedInAt)).TotalMinutes;
 
     static bool IsPlain(char letter) => char.IsLetterOrDigit(letter) || letter == '_';
-
-    static string Cut(string text, int longest) => text.Length <= longest ? text : text[..longest];
 }

@@ -1,6 +1,5 @@
 using System.Net;
-using System.Net.NetworkInformation;
-using System.Net.Sockets;
+using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 
@@ -16,12 +15,13 @@ public sealed class GameServer : IAsyncDisposable
     /// Nobody who plays leaves by himself when the server is told to end.
     static readonly TimeSpan farewell = TimeSpan.FromSeconds(2);
 
+    readonly Crowd crowd = new();
     readonly WebApplication app;
 
     public GameServer(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
-        Accounts = new(Path.Combine(options.DataFolder, "accounts.db"));
+        Accounts = new(Path.Combine(options.DataFolder, "accounts.db"), options.Space);
         Room = new(Accounts);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
@@ -31,19 +31,25 @@ public sealed class GameServer : IAsyncDisposable
         {
             kestrel.Limits.MaxConcurrentConnections = MostConnections;
             kestrel.Limits.MaxRequestBodySize = Copies.Largest;
-            kestrel.Listen(IPAddress.Loopback, options.Port, Serve);
-            kestrel.Listen(IPAddress.Loopback, options.Port + 1);
-            if (!options.IsOpen) return;
+            Listen(IPAddress.Loopback);
+            if (options.OpenTo.Count == 0) return;
             var certificate = Certificate.LoadOrMake(Path.Combine(options.DataFolder, "server.pfx"));
-            foreach (var address in OwnAddresses())
+            foreach (var address in options.OpenTo)
             {
-                kestrel.Listen(address, options.Port, listen =>
-                {
-                    listen.UseHttps(certificate);
-                    Serve(listen);
-                });
-                kestrel.Listen(address, options.Port + 1, listen => listen.UseHttps(certificate));
+                Listen(address, certificate);
                 Addresses.Add($"{address}:{options.Port}#{Certificate.Fingerprint(certificate)}");
+            }
+
+            void Listen(IPAddress address, X509Certificate2? certificate = null)
+            {
+                kestrel.Listen(address, options.Port, listen => Prepare(listen).UseConnectionHandler<PlayerHandler>());
+                kestrel.Listen(address, options.Port + 1, listen => Prepare(listen));
+
+                ListenOptions Prepare(ListenOptions listen)
+                {
+                    listen.Use(crowd.Admit);
+                    return certificate == null ? listen : listen.UseHttps(certificate);
+                }
             }
         });
         app = builder.Build();
@@ -67,12 +73,4 @@ public sealed class GameServer : IAsyncDisposable
         await app.DisposeAsync();
         Accounts.Dispose();
     }
-
-    static void Serve(ListenOptions listen) => listen.UseConnectionHandler<PlayerHandler>();
-
-    static IEnumerable<IPAddress> OwnAddresses() => NetworkInterface.GetAllNetworkInterfaces()
-        .Where(network => network.OperationalStatus == OperationalStatus.Up)
-        .SelectMany(network => network.GetIPProperties().UnicastAddresses)
-        .Select(address => address.Address)
-        .Where(address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address));
 }

@@ -81,8 +81,9 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits, D
         try
         {
             await foreach (var message in player.Outgoing.ReadAllAsync())
-                await connection.Transport.Output.WriteAsync(Frames.Pack(message, player.Outgoing.TryRead));
+                await connection.Transport.Output.WriteAsync(Frames.Pack(message, player.Outgoing.TryRead)).AsTask().WaitAsync(longestSilence);
         }
+        catch (TimeoutException) { connection.Abort(); }
         catch (Exception fault) when (fault is IOException or ConnectionAbortedException or ConnectionResetException or InvalidOperationException) { }
     }
 }

@@ -1,21 +1,42 @@
+using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+
 namespace Canglan.Server;
 
 /// <param name="DataFolder">Where the accounts and the certificate are kept.</param>
-/// <param name="IsOpen">Whether other machines may join.</param>
-/// <param name="Places">How many can play at once.</param>
-public sealed record ServerOptions(string DataFolder, int Port = ServerOptions.UsualPort, bool IsOpen = true, int Places = ServerOptions.UsualPlaces)
+public sealed record ServerOptions(string DataFolder, int Port = ServerOptions.UsualPort)
 {
-    public const int UsualPort = 9543, UsualPlaces = 200;
+    const int UsualPort = 9543, Megabyte = 1 << 20;
 
-    /// <summary>"--data DIR", "--port NUMBER", "--places NUMBER" and "--alone true", which lets in only this machine.</summary>
+    /// <summary>Addresses of this machine under which others may join, encrypted.</summary>
+    public IReadOnlyList<IPAddress> OpenTo { get; init; } = [];
+
+    /// <summary>How many can play at once.</summary>
+    public int Places { get; init; } = 200;
+
+    /// <summary>So many bytes all copies of saves may take.</summary>
+    public long Space { get; init; } = 4096L * Megabyte;
+
+    /// <summary>
+    /// "--data DIR", "--port NUMBER", "--places NUMBER", "--space MEGABYTES", and "--alone true", which lets in only this machine.
+    /// </summary>
     public static ServerOptions Read(string[] args)
     {
         var settings = new ConfigurationBuilder().AddCommandLine(args).Build();
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-        return new(
-            settings["data"] ?? Path.Combine(home, "canglan-server"),
-            settings.GetValue("port", UsualPort),
-            !settings.GetValue<bool>("alone"),
-            settings.GetValue("places", UsualPlaces));
+        var usual = new ServerOptions(settings["data"] ?? Path.Combine(home, "canglan-server"), settings.GetValue("port", UsualPort));
+        return usual with
+        {
+            OpenTo = settings.GetValue<bool>("alone") ? [] : [.. OwnAddresses()],
+            Places = settings.GetValue("places", usual.Places),
+            Space = settings.GetValue("space", usual.Space / Megabyte) * Megabyte,
+        };
     }
+
+    static IEnumerable<IPAddress> OwnAddresses() => NetworkInterface.GetAllNetworkInterfaces()
+        .Where(network => network.OperationalStatus == OperationalStatus.Up)
+        .SelectMany(network => network.GetIPProperties().UnicastAddresses)
+        .Select(address => address.Address)
+        .Where(address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address));
 }

@@ -8,6 +8,9 @@ public sealed record Call(string Name, object?[] Arguments)
 {
     const byte ByName = 1, ByHash = 2;
 
+    /// No list is longer. Numbers that were chosen to get into each other's way would keep a long one busy for hours.
+    const int MostEntries = 1000;
+
     public Call(MccldbHashProto field, object?[] arguments) : this("", arguments) => Field = field;
 
     enum Kind : byte { None, Bool, Int, Text, Texts, Numbers, Chat, Chats, Item, Double, Time, Bytes }
@@ -80,19 +83,22 @@ public sealed record Call(string Name, object?[] Arguments)
             case Kind.Bytes: return reader.Bytes(reader.Compact()).ToArray();
             case Kind.Texts:
                 var texts = new Dictionary<string, string>();
-                for (var left = reader.Compact(); left > 0; left--) texts[reader.Text()] = reader.Text();
+                for (var left = Count(ref reader); left > 0; left--) texts[reader.Text()] = reader.Text();
                 return texts;
             case Kind.Numbers:
                 var numbers = new Dictionary<int, int>();
-                for (var left = reader.Compact(); left > 0; left--) numbers[reader.Compact()] = reader.Compact();
+                for (var left = Count(ref reader); left > 0; left--) numbers[reader.Compact()] = reader.Compact();
                 return numbers;
             case Kind.Chats:
                 var lines = new List<ChatData>();
-                for (var left = reader.Compact(); left > 0; left--) lines.Add(ReadLine(ref reader));
+                for (var left = Count(ref reader); left > 0; left--) lines.Add(ReadLine(ref reader));
                 return lines;
             default: throw new InvalidDataException("An argument is of no known type.");
         }
     }
+
+    static int Count(ref WireReader reader) =>
+        reader.Compact() is <= MostEntries and var count ? count : throw new InvalidDataException("A list is too long.");
 
     static void WriteLine(WireWriter writer, ChatData line) => writer
         .Text(line.accountName).Text(line.name).Text(line.iconID).Text(line.title).Text(line.sect).Text(line.content);

@@ -14,12 +14,10 @@ public sealed record ChatData
 
     public string sect = "", content = "";
 
-    /// <summary>The same line, none of it longer than it may be.</summary>
+    /// <summary>The same line, none of it longer or taller than it may be.</summary>
     public ChatData Cut() => this with
     {
-        accountName = Cut(accountName, LongestName), name = Cut(name, LongestName), iconID = Cut(iconID, LongestName),
-        title = Cut(title, LongestName), sect = Cut(sect, LongestName), content = Cut(content, LongestLine),
+        accountName = Words.Line(accountName, LongestName), name = Words.Line(name, LongestName), iconID = Words.Line(iconID, LongestName),
+        title = Words.Line(title, LongestName), sect = Words.Line(sect, LongestName), content = Words.Line(content, LongestLine),
     };
-
-    static string Cut(string text, int longest) => text.Length <= longest ? text : text[..longest];
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Buffers.Binary;
 
 namespace Canglan.Wire;
@@ -15,7 +16,7 @@ public sealed class Frames(int longest)
     /// The check's table: every byte once.
     static readonly byte[] table = [.. Enumerable.Range(0, 256).Select(i => (byte)(i * 167 + 41))];
 
-    byte[] held = [];
+    readonly ArrayBufferWriter<byte> held = new();
 
     /// <summary>Takes the next of those that wait; false when there is none.</summary>
     public delegate bool TakeNext(out Message? message);
@@ -39,22 +40,28 @@ public sealed class Frames(int longest)
     /// <summary>Adds what has come to the list. False when there was a fault: the rest of those bytes is dropped.</summary>
     public bool Read(ReadOnlySpan<byte> data, List<Message> messages)
     {
-        byte[] all = [.. held, .. data];
-        var left = all.AsSpan();
-        held = [];
+        held.Write(data);
+        var left = held.WrittenSpan;
         try
         {
             while (left.Length >= Header)
             {
                 var length = BinaryPrimitives.ReadInt32LittleEndian(left);
-                if (left[4] != Check(left) || length < 0 || length > longest) return false;
+                if (left[4] != Check(left) || length < 0 || length > longest) throw new InvalidDataException("This is no frame.");
                 if (left.Length < Header + length) break;
                 ReadMessages(left.Slice(Header, length), messages);
                 left = left[(Header + length)..];
             }
         }
-        catch (InvalidDataException) { return false; }
-        held = left.ToArray();
+        catch (InvalidDataException)
+        {
+            held.ResetWrittenCount();
+            return false;
+        }
+        if (left.Length == held.WrittenCount) return true;
+        byte[] rest = [.. left];
+        held.ResetWrittenCount();
+        held.Write(rest);
         return true;
     }
 

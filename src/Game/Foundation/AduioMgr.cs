@@ -16,6 +16,7 @@ public sealed partial class AduioMgr : MonoSingleton<AduioMgr>
     readonly AudioSource[] effectsSource;
     readonly Dictionary<string, string[]> hitDic;
     int currentIndex = -1;
+    bool isQuiet;
 
     public AduioMgr()
     {
@@ -42,6 +43,13 @@ public sealed partial class AduioMgr : MonoSingleton<AduioMgr>
             AudioVolumePrefs.IsMute = value;
             CheckMute();
         }
+    }
+
+    /// <summary>Something else is to be heard for a while. The player's own choice stays as it is.</summary>
+    public void KeepQuiet(bool isQuiet)
+    {
+        this.isQuiet = isQuiet;
+        CheckMute();
     }
 
     public void PlayCraft() => PlayEffect(clips.craftClip);
@@ -94,7 +102,7 @@ public sealed partial class AduioMgr : MonoSingleton<AduioMgr>
 
     void CheckMute()
     {
-        foreach (var source in Children.OfType<AudioSource>()) source.Mute = IsMute;
+        foreach (var source in Children.OfType<AudioSource>()) source.Mute = IsMute || isQuiet;
         mixerBridge.ApplyVolumesFromPrefs();
     }
 

@@ -6,13 +6,15 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
     const double LongestWait = 20, PauseAfterClose = 2;
     const int MostPerDay = 40, ReminderDelay = 30, ShortestCoolDown = 10, LongestCoolDown = 29;
 
-    readonly WaitingMask waitMask = new();
+    readonly PushButton exitButton;
+    readonly WaitingMask waitMask;
     RewardedAdsMgr ads = null!;
     bool isShowingAds;
 
     public AdsButton()
     {
-        Add(waitMask);
+        exitButton = new("取消", CancelWaiting);
+        Add(waitMask = new(exitButton));
         Use(new RestService());
     }
 
@@ -22,7 +24,11 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
     public void Use(IVideoService service)
     {
         ads = new(service);
-        ads.Ended += () => isShowingAds = false;
+        ads.Ended += () =>
+        {
+            isShowingAds = false;
+            AduioMgr.Instance.KeepQuiet(false);
+        };
     }
 
     /// <summary>A video that counts towards those of the day.</summary>
@@ -49,8 +55,14 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
         }
     }
 
-    protected override void Update() =>
-        waitMask.Note = ads.CancelLockLeftSeconds is > 0 and var left ? $"还需等待{left}秒才可取消" : "";
+    protected override void Update()
+    {
+        var left = ads.CancelLockLeftSeconds;
+        exitButton.Enabled = left == 0;
+        waitMask.Note = left > 0 ? $"还需等待{left}秒才可取消" : "";
+    }
+
+    void CancelWaiting() => ads.StopWait();
 
     void ShowAds(Action reward)
     {
@@ -64,7 +76,11 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
         waitMask.Show("广告加载中");
         var result = await ads.Show(() => Give(reward), LongestWait);
         waitMask.SetActive(false);
-        if (result is RewardedAdsMgr.Result.Show or RewardedAdsMgr.Result.LoadShow) return;
+        if (result is RewardedAdsMgr.Result.Show or RewardedAdsMgr.Result.LoadShow)
+        {
+            AduioMgr.Instance.KeepQuiet(isShowingAds);    // it may have failed at once
+            return;
+        }
 
         isShowingAds = false;
         var reason = result switch

@@ -4,6 +4,7 @@ namespace Canglan.Game.Online;
 public sealed class Grants
 {
     const string Key = "grants";
+    const int MostPerMinute = 100, LongestList = 10_000, MostOfAnItem = 9999;
     const char BetweenGrants = '\n', BetweenWords = '\t';
 
     static readonly Dictionary<string, Action> packs = new()
@@ -18,15 +19,19 @@ public sealed class Grants
         ["GongFaReward"] = () => Give("已取得奖励", [.. Enumerable.Range(0, 5).Select(_ => Arts.Generate(6, 0).gongFaData)]),
     };
 
+    readonly Pace pace = new(MostPerMinute, 60);
+
     static GongFaGenerate Arts => GongFaGenerate.Instance;
 
     static bool IsPlaying => NetWorkPlyaerMgr.I.isInGame && GameData.I is { roundCount: > 0 } && MessageUI.IsReady;
 
+    /// <summary>A peer whose generosity has no end is not listened to for long.</summary>
     public void Add(params string[] words)
     {
         var preferences = Host.Current.Preferences;
         var waiting = preferences.GetString(Key);
-        preferences.Set(Key, (waiting == "" ? "" : waiting + BetweenGrants) + string.Join(BetweenWords, words));
+        var all = (waiting == "" ? "" : waiting + BetweenGrants) + string.Join(BetweenWords, words);
+        if (pace.Allows() && all.Length <= LongestList) preferences.Set(Key, all);
     }
 
     /// <summary>Hands out all that waits, if there is anybody to take it.</summary>
@@ -45,6 +50,7 @@ public sealed class Grants
         else if (words is [var id, var number] && int.TryParse(number, out var amount) && amount > 0
             && ItemAssetMgr.Instance.GetItem(id) is { } item)
         {
+            amount = Math.Min(amount, MostOfAnItem);
             MessageUI.Tell($"获得{ColorMgr.Package(item.itemName, ColorMgr.GetRarityColor(item.GetRarity()))} x{amount}");
             GameData.I.AddItem(id, amount);
         }

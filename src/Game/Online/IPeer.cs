@@ -10,7 +10,7 @@ public interface IPeer : IDisposable
     /// <summary>Tries to connect, unless that is going on, and tells the client when it has succeeded.</summary>
     void Connect(NetClient client);
 
-    void Call(string funtion, object[] parm);
+    void Call(Command command, string funtion, object[] parm);
 
     void Push(MccldbHashProto id, object?[] parm);
 }

@@ -27,7 +27,7 @@ public sealed class LocalPeer : IPeer
         client.TellConnected();
     }
 
-    public void Call(string funtion, object[] parm)
+    public void Call(Command command, string funtion, object[] parm)
     {
         switch (funtion, parm)
         {

@@ -36,11 +36,14 @@ public sealed class NetClient(IPeer peer) : IRowClient
         if (!targets.Contains(target)) targets.Add(target);
     }
 
-    /// <summary>Without a connection the call is dropped. Who must not lose it looks first.</summary>
-    public void Send(string funtion, params object[] parm)
-    {
-        if (Connected) Peer.Call(funtion, parm);
-    }
+    /// <summary>A call of the peer is being answered.</summary>
+    public bool IsReceiving { get; private set; }
+
+    /// <summary>For what comes before a login. Without a connection the call is dropped; who must not lose it looks first.</summary>
+    public void Send(string funtion, params object[] parm) => Send(Command.Call, funtion, parm);
+
+    /// <summary>For all that follows a login.</summary>
+    public void SendRT(string funtion, params object[] parm) => Send(Command.Reliable, funtion, parm);
 
     /// <summary>A field of a row that the peer has as well.</summary>
     public void Push(MccldbHashProto id, params object?[] parm)
@@ -60,9 +63,20 @@ public sealed class NetClient(IPeer peer) : IRowClient
     {
         targets.RemoveAll(target => target is Node { IsAlive: false });
         foreach (var row in parm.OfType<DataRow>()) row.Client = this;
-        foreach (var target in targets.ToArray())
-            if (target.GetType().GetMethod(funtion) is { } method && Takes(method, parm))
-                method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, parm, null);
+        var isInner = IsReceiving;      // a peer on this machine answers while it is being asked
+        IsReceiving = true;
+        try
+        {
+            foreach (var target in targets.ToArray())
+                if (target.GetType().GetMethod(funtion) is { } method && Takes(method, parm))
+                    method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, parm, null);
+        }
+        finally { IsReceiving = isInner; }
+    }
+
+    void Send(Command command, string funtion, object[] parm)
+    {
+        if (Connected) Peer.Call(command, funtion, parm);
     }
 
     static bool Takes(MethodInfo method, object[] parm) =>

@@ -1,13 +1,16 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// How somebody logs in: by himself with what was remembered, or in the login window.
 partial class NetWorkPlyaerMgr
 {
     const double AnswerTime = 10;
+    const int LongestName = 20;
 
     readonly RememberedAccount remembered = new();
     RememberedAccount.Entry? attempt;
-    bool isAnswered;
+    bool isAnswered, hasLeftPlatform;
 
     /// They are made when they are first needed, since most games begin without them.
     UserInfoPanel infoMask => field ??= Put(new UserInfoPanel());
@@ -20,6 +23,9 @@ partial class NetWorkPlyaerMgr
 
     /// <summary>The name of the account that is logged in.</summary>
     public string playerName { get; private set; } = "";
+
+    /// <summary>What it is logged in with. Who plays alone has none.</summary>
+    public string accountId { get; private set; } = "";
 
     /// <summary>What waits for the next login, each once.</summary>
     public List<Action> onLoginSuccess { get; } = [];
@@ -51,8 +57,8 @@ partial class NetWorkPlyaerMgr
     }
 
     /// <summary>
-    /// Leaves the platform, with the copies that it keeps, and offers to log in again. The account itself stays until another takes
-    /// its place.
+    /// Leaves the platform, with the copies that it keeps, until the player logs in again or the next start. The account itself stays
+    /// until another takes its place.
     /// </summary>
     public async Task LeavePlatform()
     {
@@ -61,6 +67,7 @@ partial class NetWorkPlyaerMgr
         catch (PlatformException fault) { Host.Current.Log.Warning($"[platform] {fault.Message}"); }
         finally { waitingMask.SetActive(false); }
         (platformUser.TdsUser, platformUser.profile, platformUser.m_sprite) = (null, null, null);
+        hasLeftPlatform = true;
         OpenCloud(null);
         infoMask.Close();
         ShowLogin();
@@ -81,7 +88,11 @@ partial class NetWorkPlyaerMgr
         else if (platformUser is { TdsUser: { } user, profile: { openid: not "" } profile }) OnGuestLogin(profile, user.Secret);
     }
 
-    public Task Log(string id, string password) => Ask("登录中", () => OnLogin(id, password));
+    public Task Log(string id, string password)
+    {
+        hasLeftPlatform = false;
+        return Ask("登录中", () => OnLogin(id, password));
+    }
 
     public Task Regis(string name, string id, string password) => Ask("注册中", () => Client.Send("Register", name, id, password));
 
@@ -129,21 +140,21 @@ partial class NetWorkPlyaerMgr
 
     void OnLoginSuccessd(string id, string name)
     {
-        (isLogin, playerName) = (true, name);
+        (isLogin, accountId, playerName) = (true, id, Words.Line(name, LongestName));
         if (attempt is { } account)
         {
             if (account.Id != "") remembered.Write(account);
-            if (Server != "") OpenCloud(new ServerSaves(ServerAddress.Read(Server), id, account.Password));
+            if (Server != "" && !hasLeftPlatform) OpenCloud(new ServerSaves(ServerAddress.Read(Server), id, account.Password));
         }
         attempt = null;
         if (Children.OfType<LoginPanel>().Any()) loginPanel.Close();
         Action[] waiting = [.. onLoginSuccess];
         onLoginSuccess.Clear();
         foreach (var action in waiting) action();
-        if (Server != "") Client.Send("RecivedClientInfos", DeviceInfo.ForServer());
+        if (Server != "") Client.SendRT("RecivedClientInfos", DeviceInfo.ForServer());
+        if (isInGame || Server != "") Start(() => onLineItem.GetAdsCoin(refreshCount: true));
         if (!isInGame) return;
         onLineItem.RefreshCargo();
-        Start(() => onLineItem.GetAdsCoin(refreshCount: true));
         if (NetChatWindow.IsReady) NetChatWindow.I.CollectHistory();
     }
 
@@ -159,6 +170,6 @@ partial class NetWorkPlyaerMgr
             await Wait.Until(() => isAnswered || Host.Current.Clock.RealTime >= latest);
         }
         finally { waitingMask.SetActive(false); }
-        if (!isAnswered) ShowWarning("请求超时,请检查网络连接状态以及权限");
+        if (!isAnswered) ShowWarning(NoAnswer);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Canglan.Wire;
 
 namespace Canglan.Game.Online;
@@ -7,7 +8,8 @@ namespace Canglan.Game.Online;
 partial class NetWorkPlyaerMgr
 {
     const string Mark = "[云端]", LastUpload = "upload";
-    const int SavesBeforeFirst = 3, KeptOfEach = 3;
+    const string NoAnswer = "请求超时,请检查网络连接状态以及权限";
+    const int SavesBeforeFirst = 3, KeptOfEach = 3, MostKept = 10, MostToFetch = 40;
 
     static readonly TimeSpan betweenUploads = TimeSpan.FromHours(1);
 
@@ -48,16 +50,37 @@ partial class NetWorkPlyaerMgr
         waitingMask.Show("读取云端存档中");
         try
         {
-            var saves = await cloud.List();
-            foreach (var save in saves) await Download(cloud, save);
-            ShowWarning(saves.Count == 0 ? "无云端存档" : "读取云端存档完毕");
+            var (saves, missing) = (await cloud.List(), 0);
+            foreach (var save in saves.TakeLast(MostToFetch))
+                if (!await Download(cloud, save)) missing++;
+            ShowWarning(saves.Count == 0 ? "无云端存档" : missing == 0 ? "读取云端存档完毕" : $"读取云端存档完毕，有{missing}份没能取到");
         }
-        catch (HttpRequestException fault)
+        catch (Exception fault) when (fault is HttpRequestException or TimeoutException)
         {
             Host.Current.Log.Warning($"[cloud] {fault.Message}");
-            ShowWarning("无云端存档");
+            ShowWarning(NoAnswer);
         }
         finally { waitingMask.SetActive(false); }
+    }
+
+    /// <summary>Deletes every copy.</summary>
+    public async Task DeleteAll()
+    {
+        await DeleteOldest(keep: 0);
+        Host.Current.Log.Message("删除成功");
+    }
+
+    /// <summary>Only the ten newest copies stay, whoever they are of.</summary>
+    public async Task RefreshCloudSave()
+    {
+        await DeleteOldest(MostKept);
+        Host.Current.Log.Message("清理完毕");
+    }
+
+    async Task DeleteOldest(int keep)
+    {
+        if (Cloud is not { } cloud) return;
+        foreach (var old in (await cloud.List()).SkipLast(keep)) await cloud.Delete(old);
     }
 
     /// <summary>The new copy, and the three before it, are all that stays of one hero.</summary>
@@ -77,15 +100,17 @@ partial class NetWorkPlyaerMgr
             foreach (var old in older.SkipLast(KeptOfEach)) await cloud.Delete(old);
             Host.Current.Log.Message("云端上传成功");
         }
-        catch (Exception fault) when (fault is HttpRequestException || Files.IsRefusal(fault))
+        catch (Exception fault) when (fault is HttpRequestException or TimeoutException || Files.IsRefusal(fault))
         {
             Host.Current.Log.Warning($"[cloud] {fault.Message}");
+            if (fault is HttpRequestException { StatusCode: HttpStatusCode.InsufficientStorage })
+                ShowMessage("服务器存不下更多行迹了，这次只存在这台机器上");
         }
         finally { isUploadingSaves = false; }
     }
 
     /// <summary>One that doesn't come leaves the others intact.</summary>
-    static async Task Download(ICloudSaves cloud, CloudSave save)
+    static async Task<bool> Download(ICloudSaves cloud, CloudSave save)
     {
         try
         {
@@ -96,10 +121,12 @@ partial class NetWorkPlyaerMgr
                 Directory.CreateDirectory(folder);
                 Files.Write(Path.Combine(folder, Mark + Files.SafeName(save.Summary) + SaveSlots.Ending), file => file.Write(bytes));
             });
+            return true;
         }
         catch (Exception fault) when (fault is HttpRequestException || Files.IsRefusal(fault))
         {
             Host.Current.Log.Warning($"[cloud] {fault.Message}");
+            return false;
         }
     }
 }

@@ -1,3 +1,5 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>
@@ -6,18 +8,21 @@ namespace Canglan.Game.Online;
 /// </summary>
 public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 {
-    const int LongestReport = 8000;
+    const int LongestReport = 8000, LongestWarning = 300, WarningsPerMinute = 12;
 
     readonly WarningWindow warningWindow = new();
-    readonly AccountButton openInfoBtn = new();
+    readonly AccountButton openInfoBtn;
     readonly LostConnectMask lostConnectMask = new();
     readonly Column listMsgRoot = new() { Top = 120, Gap = 12, Across = Align.Centre, IsGhost = true };
     readonly Grants grants = new();
+    readonly Pace warnings = new(WarningsPerMinute, 60);
+    string lastReport = "";
 
     public NetWorkPlyaerMgr()
     {
         Client = new(ChoosePeer());
         (onLineItem, Controller) = (new(this), new(this));
+        openInfoBtn = new(onLineItem);
         Client.Register(this);
         Client.Register(onLineItem);
         Add(openInfoBtn);
@@ -73,7 +78,12 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
         Controller.TryReconnect();
     }
 
-    [Rpc] public void ShowWarning(string text) => warningWindow.Show("提示", text);
+    /// <summary>A peer finds an end of its words, so that the player can still play.</summary>
+    [Rpc] public void ShowWarning(string text)
+    {
+        if (!Client.IsReceiving) warningWindow.Show("提示", text);
+        else if (warnings.Allows()) warningWindow.Show("提示", Markup.Plain(Words.Cut(text, LongestWarning)));
+    }
 
     /// <summary>For small files that couldn't be read.</summary>
     /// <param name="what">What they held.</param>
@@ -84,10 +94,12 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     /// <summary>Notes an achievement, and tells the player the first time.</summary>
     public void UnLockAc(string acid) => Platform.Reach(acid);
 
-    /// <summary>Tells the peer of an error. Its beginning says where it was.</summary>
+    /// <summary>Tells the peer of an error, once. Its beginning says where it was.</summary>
     public void SendReport(string textText)
     {
-        if (isLogin) Client.Send("OnReportBugNew", textText[..Math.Min(textText.Length, LongestReport)], VersionData.currentVersion);
+        if (!isLogin || textText == lastReport) return;
+        lastReport = textText;
+        Client.SendRT("OnReportBugNew", Words.Cut(textText, LongestReport), VersionData.currentVersion);
     }
 
     /// <summary>Nothing below can be pressed until the work has ended.</summary>
@@ -127,7 +139,11 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
         Controller.TryReconnect();
     }
 
-    protected override void Update() => grants.HandOut();
+    protected override void Update()
+    {
+        Controller.LookForReturn();
+        grants.HandOut();
+    }
 
     protected override void OnDestroy()
     {

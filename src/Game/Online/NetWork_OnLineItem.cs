@@ -24,12 +24,12 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
 
     public void UpdateAdsCoin(int amount) => onUpdateAdsCoin?.Invoke(amount);
 
-    public void RefreshCargo() => account.Client.Send("SendCargoToClient");
+    public void RefreshCargo() => account.Client.SendRT("SendCargoToClient");
 
     public void SafeMinusItem(int key, int amount)
     {
         if (key < 1 || amount < 1) Log.Warning("物品参数非法");
-        else account.Client.Send("SafeMinusItem", key, amount);
+        else account.Client.SendRT("SafeMinusItem", key, amount);
     }
 
     /// <summary>Asks the peer for the coins: −1 when no answer comes.</summary>
@@ -42,7 +42,7 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
         }
         (isAdsCoinRequesting, adsCoinCache) = (true, Unknown);
         var latest = Host.Current.Clock.RealTime + AdsCoinRequestTimeout;
-        account.Client.Send("GetItemAmount", AdsCoinItemKey);
+        account.Client.SendRT("GetItemAmount", AdsCoinItemKey);
         while (isAdsCoinRequesting)
         {
             if (Host.Current.Clock.RealTime >= latest)
@@ -68,7 +68,7 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
         }
         var before = playerSaveDataByItemKey.GetValueOrDefault(AdsCoinItemKey);
         isAdsCoinRequesting = false;
-        for (var i = 0; i < count; i++) account.Client.Send("OnGetAdsReward");
+        for (var i = 0; i < count; i++) account.Client.SendRT("OnGetAdsReward");
         _ = account.Start(() => ShowReward(before));
     }
 

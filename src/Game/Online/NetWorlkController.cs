@@ -3,10 +3,11 @@ namespace Canglan.Game.Online;
 /// <summary>Keeps the client connected, and tells the account what becomes of the connection.</summary>
 public sealed class NetWorlkController
 {
-    const double ReconnectDelay = 2;
+    const double ReconnectDelay = 2, ResumeDebounce = 1;
 
     readonly NetWorkPlyaerMgr account;
-    bool isReconnectRunning;
+    bool isReconnectRunning, isAway;
+    double lastResumeHandleTime = double.NegativeInfinity;
 
     public NetWorlkController(NetWorkPlyaerMgr account)
     {
@@ -22,6 +23,23 @@ public sealed class NetWorlkController
     public void TryReconnect()
     {
         if (!isReconnectRunning) account.Start(StaringReconnecting);
+    }
+
+    /// <summary>Whoever takes the window up again finds his connection and his account.</summary>
+    public void LookForReturn()
+    {
+        var wasAway = isAway;
+        isAway = Host.Current.Desktop.IsHidden;
+        if (wasAway && !isAway) TryHandleAppResume();
+    }
+
+    void TryHandleAppResume()
+    {
+        var now = Host.Current.Clock.RealTime;
+        if (now - lastResumeHandleTime < ResumeDebounce) return;
+        lastResumeHandleTime = now;
+        if (!account.Client.Connected) TryReconnect();
+        else if (!account.isLogin) account.OnSerStart();
     }
 
     async Task StaringReconnecting()
@@ -40,6 +58,7 @@ public sealed class NetWorlkController
 
     void OnConnected()
     {
+        Host.Current.Log.Message("当连接成功OnConnected");
         account.OnSerStart();
         var action = connectAc;
         connectAc = null;
@@ -48,6 +67,7 @@ public sealed class NetWorlkController
 
     void OnDisconnect()
     {
+        Host.Current.Log.Message("当断开连接OnDisconnect");
         account.Logout();
         TryReconnect();
     }

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Authentication;
+using System.Security.Cryptography.X509Certificates;
 using Canglan.Wire;
 
 namespace Canglan.Game.Online;
@@ -25,8 +26,8 @@ sealed class ServerLink(ServerAddress address) : IDisposable
 
     public Action<Call>? Called;
 
-    /// <summary>The server is full: so many come first.</summary>
-    public Action<int>? Queuing;
+    /// <summary>Why the server doesn't let the game in, in the player's words.</summary>
+    public Action<string>? Refused;
 
     public void Open() => Begin(Run);
 
@@ -66,9 +67,16 @@ sealed class ServerLink(ServerAddress address) : IDisposable
 
     Stream Encrypt(CancellationToken limit)
     {
-        var stream = new SslStream(socket.GetStream(), leaveInnerStreamOpen: false, (_, certificate, _, _) => address.Accepts(certificate));
+        var stream = new SslStream(socket.GetStream(), leaveInnerStreamOpen: false, (_, certificate, _, _) => IsOurs(certificate));
         stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = address.Host }, limit).GetAwaiter().GetResult();
         return stream;
+
+        bool IsOurs(X509Certificate? certificate)
+        {
+            if (address.Accepts(certificate)) return true;
+            Refused?.Invoke("服务器的凭证与地址不符，请向主人要来新的地址");
+            return false;
+        }
     }
 
     void Read(Stream stream)
@@ -88,6 +96,7 @@ sealed class ServerLink(ServerAddress address) : IDisposable
         if (message.Command == Command.Acknowledged) Connected?.Invoke();
         else if (message.Command == Command.HeartbeatRequest) Send(Message.Of(Command.HeartbeatReply));
         else if (message is { IsCall: false, Command: Command.Queuing }) ReadPlace(message.Body);
+        else if (message.Command == Command.ServerFull) Refused?.Invoke("服务器已满，门外也站满了人，稍后自会再试");
         else if (message is { IsCall: true, Command: Command.Call })
         {
             try { Called?.Invoke(Call.Read(message.Body)); }
@@ -101,7 +110,7 @@ sealed class ServerLink(ServerAddress address) : IDisposable
         try
         {
             reader.Compact();
-            Queuing?.Invoke(reader.Compact() - 1);
+            Refused?.Invoke($"服务器已满，前面还有{reader.Compact() - 1}人");
         }
         catch (InvalidDataException) { }
     }

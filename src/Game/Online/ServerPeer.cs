@@ -11,8 +11,8 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
 
     public bool IsConnected { get; private set; }
 
-    /// <summary>How many wait for a place on the server before this game; null when it doesn't wait.</summary>
-    public int? Ahead { get; private set; }
+    /// <summary>Why the server doesn't let the game in. Empty when it does, or can't be reached.</summary>
+    public string Refusal { get; private set; } = "";
 
     public void Connect(NetClient client)
     {
@@ -20,9 +20,10 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
         if (!isHandingOut) _ = NetWorkPlyaerMgr.I.Start(inbox.HandOut);
         isHandingOut = true;
         var mine = link = new(address);
+        var refusal = "";
         mine.Connected = () => Post(() =>
         {
-            (IsConnected, Ahead) = (true, null);
+            (IsConnected, Refusal) = (true, refusal = "");
             client.TellConnected();
         });
         mine.Called = call => Post(() =>
@@ -30,10 +31,10 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
             if (call.Name != "") client.Receive(call.Name, call.Arguments!);
             else client.Receive(call.Field, call.Arguments);
         });
-        mine.Queuing = ahead => Post(() => Ahead = ahead);
+        mine.Refused = words => Post(() => Refusal = refusal = words);
         mine.Lost = () => Post(() =>
         {
-            (link, Ahead) = (null, null);
+            (link, Refusal) = (null, refusal);
             if (!IsConnected) return;
             IsConnected = false;
             client.TellLost();
@@ -46,7 +47,7 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
         });
     }
 
-    public void Call(string funtion, object[] parm) => link?.Send(Message.Of(new Call(funtion, parm), Command.Reliable));
+    public void Call(Command command, string funtion, object[] parm) => link?.Send(Message.Of(new Call(funtion, parm), command));
 
     public void Push(MccldbHashProto id, object?[] parm) => link?.Send(Message.Of(new Call(id, parm), Command.Reliable));
 

@@ -53,7 +53,7 @@ public sealed class ServerSaves : ICloudSaves, IDisposable
         var answer = Answer(request);
         await Wait.Until(() => answer.IsCompleted);
         if (answer.Exception?.InnerException is { } fault) throw fault as HttpRequestException ?? new HttpRequestException(fault.Message, fault);
-        return answer.IsCanceled ? throw new HttpRequestException("No answer came in time.") : answer.Result;
+        return answer.IsCanceled ? throw new TimeoutException("No answer came in time.") : answer.Result;
     }
 
     async Task<byte[]> Answer(HttpRequestMessage request)

@@ -8,7 +8,7 @@ public sealed class AccountsTests
     public void TheNewestCopyAlwaysFindsRoomAndNobodyElseReachesIt()
     {
         const int Owner = 1, Stranger = 2;
-        using var accounts = new Accounts(":memory:");
+        using var accounts = new Accounts(":memory:", space: 1000);
         accounts.AddSave(Stranger, new(0, "沈", "他人", default, 1), [9], most: 3);
         for (byte month = 1; month <= 5; month++) accounts.AddSave(Owner, new(0, "沈", $"{month}月", default, month), [month], most: 3);
 

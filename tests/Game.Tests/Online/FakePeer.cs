@@ -30,7 +30,7 @@ sealed class FakePeer : IPeer
 
     public void Login() => client.Receive("LoginCallback", true, "登录成功", "1", "清和");
 
-    public void Call(string funtion, object[] parm)
+    public void Call(Command command, string funtion, object[] parm)
     {
         Calls.Add($"{funtion}({string.Join(',', parm)})");
         if (funtion == "GetItemAmount") Answer();

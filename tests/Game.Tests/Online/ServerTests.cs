@@ -258,12 +258,12 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     public async Task WhoFindsTheServerFullWaitsForHisTurn()
     {
         await server.DisposeAsync();
-        server = new(new(folder, port, IsOpen: false, Places: 1));
+        server = new(new(folder, port) { Places = 1 });
         await server.Start();
         var first = Join("friend_1", "阿满");
         Host.Preferences.Set(ServerAddress.Key, $"localhost:{port}");
         Account.Destroy();
-        Until(() => Account.Client.Peer is ServerPeer { Ahead: 0 });
+        Until(() => Account.Client.Peer is ServerPeer { Refusal: "服务器已满，前面还有0人" });
         using (var second = new Friend(port)) second.Send("GetInfo", "GetInfo");       // unheard, and gone again
         Assert.False(Account.Client.Connected);
 
@@ -330,7 +330,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
 
     async Task StartServer()
     {
-        server = new(new(folder, port, IsOpen: false));
+        server = new(new(folder, port));
         await server.Start();
     }
 

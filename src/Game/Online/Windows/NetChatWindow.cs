@@ -46,7 +46,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
 
     public void CollectHistory()
     {
-        if (Account.isLogin) Account.Client.Send("GetHistory");
+        if (Account.isLogin) Account.Client.SendRT("GetHistory");
     }
 
     [Rpc] public void OnChat(ChatData data)
@@ -94,7 +94,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
     /// <summary>The line is shown when the peer sends it back.</summary>
     void Send(ChatData line)
     {
-        Account.Client.Send("OnChat", line);
+        Account.Client.SendRT("OnChat", line);
         inputField.Content = "";
         if (countTimes++ == 0) CallLater("CoolDownCheck", SendWindow, () => countTimes = 0);
     }

@@ -4,15 +4,20 @@ namespace Canglan.Game.Online;
 public sealed class UserInfoPanel : WindowUI
 {
     const int ShortestCode = 2;
+    const double BetweenRequests = 1;
     const string Support = "客服邮箱";
 
-    readonly Text info_name = new("", TextStyle.Title) { Markup = false }, gametime = new("", TextStyle.Lead), adsCoin = new("?", TextStyle.Lead);
-    readonly Picture actor = new("icons/hud-person") { Width = 130, Height = 130 };
+    readonly Text
+        info_name = new("", TextStyle.Title) { Markup = false }, account = new("", TextStyle.Lead) { Markup = false },
+        gametime = new("", TextStyle.Lead), adsCoin = new("?", TextStyle.Lead);
+    readonly Picture actor = new() { Width = 130, Height = 130 };
     readonly TextInput keyInput = new("", "口令");
     readonly PushButton
         logOut = new("登出", () => Account.LeavePlatform()) { Grow = 1 },
         deletebtn = new("删除账号", ExplainDeletion) { Grow = 1, Ink = Palette.Cinnabar };
     readonly Sheet testKEyGo = new("礼包") { Width = 560 };
+    readonly Row zhangHao;
+    double lastGetTime = double.NegativeInfinity;
 
     public UserInfoPanel()
     {
@@ -21,9 +26,11 @@ public sealed class UserInfoPanel : WindowUI
         testKEyGo.With(keyInput,
             new Row { new PushButton("领取", Enter) { IsMain = true } },
             new CloseButton(CloseKeyWindow));
+        zhangHao = Line("账号", account);
         this.With(new Veil(), new Row { Gap = 60 }.With(
             new Sheet { Width = 620 }.With(
                 new Column { Gap = 10, Across = Align.Centre }.With(actor, info_name),
+                zhangHao,
                 Line("游戏时间", gametime),
                 Line("侠客令", adsCoin, new RoundButton("?", Explain)),
                 new Rule(),
@@ -37,18 +44,23 @@ public sealed class UserInfoPanel : WindowUI
 
     public void Show()
     {
-        (info_name.Content, adsCoin.Content) = (Account.playerName, "?");
+        (info_name.Content, account.Content) = (Account.playerName, Account.accountId);
         actor.Image = Account.platformUser.m_sprite;
+        actor.SetActive(actor.Image != null);
+        zhangHao.SetActive(actor.Image == null && Account.accountId != "");
         logOut.SetActive(Account.Server != "");
         deletebtn.SetActive(!Account.saveData.GetString(Support).IsEmpty());
         CloseKeyWindow();
-        Account.Client.Send("GetGameTime");
+        Account.Client.SendRT("GetGameTime");
         Open();
     }
 
     protected override void OnShown()
     {
         Account.onLineItem.onAdsCoinUpdated += ShowCoins;
+        var now = Host.Current.Clock.RealTime;
+        if (now - lastGetTime < BetweenRequests) return;
+        (lastGetTime, adsCoin.Content) = (now, "?");
         Start(() => Account.onLineItem.GetAdsCoin(refreshCount: true));
     }
 

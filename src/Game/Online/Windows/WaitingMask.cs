@@ -8,10 +8,13 @@ public sealed class WaitingMask : Panel
     readonly RadialFill ring = new(Palette.ThickInk, side: 250);
     readonly Text waitingText = new("", TextStyle.Heading), note = new("", TextStyle.Body);
 
-    public WaitingMask()
+    /// <param name="exitButton">A way out, where there is one.</param>
+    public WaitingMask(PushButton? exitButton = null)
     {
         Fill();
-        this.With(new Veil(), new Column { Gap = 20, Across = Align.Centre }.With(ring, waitingText, note));
+        var signs = new Column { Gap = 20, Across = Align.Centre }.With(ring, waitingText);
+        if (exitButton != null) signs.Add(exitButton);
+        this.With(new Veil(), signs.With(note));
         SetActive(false);
     }
 
