@@ -14,7 +14,7 @@ namespace Canglan.Play;
 /// </summary>
 public sealed class Player : IDisposable
 {
-    const double LongestWork = 60, Moment = 0.25;
+    const double LongestWork = 60, LongestAnswer = 20, Moment = 0.25;
     const int LongestWait = 600;
 
     /// A pull of the map, in logical units, and how many of them reach from edge to edge.
@@ -154,6 +154,13 @@ public sealed class Player : IDisposable
     {
         for (var watch = System.Diagnostics.Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < seconds; Thread.Sleep(16)) Host.Frame();
         Settle();
+    }
+
+    /// <summary>Lets real time pass until the screen shows that.</summary>
+    public void Expect(string text)
+    {
+        for (var watch = System.Diagnostics.Stopwatch.StartNew(); !Look().Contains(text); Pause(Moment))
+            if (watch.Elapsed.TotalSeconds > LongestAnswer) throw new PlayException($"\"{text}\" doesn't come:\n{Look()}");
     }
 
     /// <summary>The screen as the player would see it.</summary>

@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, drag, go, follow, read, adventure, maze, roam, dynasty, hover, type, key, wait, pause, until, size, shot, get, quit";
+        "look, click, try, cell, drag, go, follow, read, adventure, maze, roam, dynasty, hover, type, key, wait, pause, expect, until, size, shot, get, quit";
 
     int reported;
 
@@ -56,6 +56,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "key": player.Press(KeyOf(rest)); break;
             case "wait": player.Wait(double.Parse(rest)); break;
             case "pause": player.Pause(double.Parse(rest)); break;
+            case "expect": player.Expect(rest); break;
             case "until": player.WaitFor(rest); break;
             case "size": Resize(rest.Split(' ')); break;
             case "shot": player.Shot(rest); break;

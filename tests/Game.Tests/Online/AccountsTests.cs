@@ -19,4 +19,19 @@ public sealed class AccountsTests
         Assert.Equal([5], accounts.SaveFile(Owner, newest));
         Assert.Single(accounts.Saves(Stranger));
     }
+    [Fact]
+    public void AFullServerKeepsEverybodysLivesAndStillTakesNewerCopiesOfThem()
+    {
+        using var accounts = new Accounts(":memory:", space: 30);
+        Assert.True(Save(owner: 1, "沈"));
+        Assert.True(Save(owner: 1, "柳"));
+        Assert.True(Save(owner: 2, "沈"));
+
+        Assert.False(Save(owner: 3, "陆"));
+        Assert.True(Save(owner: 1, "沈"));
+        Assert.Equal(["柳", "沈"], accounts.Saves(1).Select(save => save.Name));
+        Assert.Single(accounts.Saves(2));
+
+        bool Save(int owner, string hero) => accounts.AddSave(owner, new(0, hero, "", default, 1), new byte[10], most: 9);
+    }
 }

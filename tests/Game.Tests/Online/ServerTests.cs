@@ -10,20 +10,8 @@ using Canglan.Wire;
 namespace Canglan.Game.Tests.Online;
 
 /// <summary>The game and the real server, over real sockets.</summary>
-public sealed class ServerTests : WindowTest, IAsyncLifetime
+public sealed class ServerTests : ServerScene
 {
-    readonly string folder = Directory.CreateTempSubdirectory("canglan-server-").FullName;
-    readonly int port = FreePort();
-    GameServer server = null!;
-
-    public async Task InitializeAsync() => await StartServer();
-
-    public async Task DisposeAsync()
-    {
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public async Task SomebodyRegistersSpeaksAndFindsHisCoinsAgain()
     {
@@ -53,12 +41,12 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         _ = Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(4, null));
         Until(() => Account.onLineItem.playerSaveDataByItemKey.GetValueOrDefault(1001) == 6);
 
-        await server.DisposeAsync();
+        await server.Stop();
         Until(() => !Account.isLogin);
         Account.onLineItem.HandleAdsRewardSuccess(1);       // earned while nobody could be told
-        await StartServer();
+        await server.Start();
         Until(() => Account.isLogin && coins == 16);
-        foreach (var file in Directory.EnumerateFiles(folder).Append(Path.Combine(Host.Options.DataFolder, "preferences.json")))
+        foreach (var file in Directory.EnumerateFiles(server.Folder).Append(Path.Combine(Host.Options.DataFolder, "preferences.json")))
             if (File.Exists(file)) Assert.DoesNotContain("geheim-77", ReadShared(file));
     }
 
@@ -97,8 +85,8 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     public async Task AServerThatIsSilentOrGoneHoldsNobodyUp()
     {
         Connect();
-        await server.DisposeAsync();
-        using var silent = new TcpListener(IPAddress.Loopback, port);
+        await server.Stop();
+        using var silent = new TcpListener(IPAddress.Loopback, server.Port);
         silent.Start();
         Until(() => !Account.Client.Connected);
         Account.PressAccount();
@@ -115,7 +103,9 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         Player.Wait(11);
 
         Assert.Contains("请求超时", Player.Look());
-        await StartServerAfter(silent);
+        silent.Stop();
+        await server.Start();
+        Until(() => Account.Client.Connected);
     }
 
     [Fact]
@@ -125,7 +115,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         Register();
         Player.Click("登录");
         Until(() => Account.isLogin);
-        var console = new Operator(server.Room, server.Accounts, TextWriter.Null);
+        var console = new Operator(server.Current.Room, server.Accounts, TextWriter.Null);
         Assert.Contains("30", console.Obey("coins qinghe07 30"));
         console.Obey("item qinghe07 小福袋 2");
         console.Obey("item qinghe07 无此物 2");
@@ -148,7 +138,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     public void ABrokenFrameEndsOnlyItsOwnConnection(string kind)
     {
         using var friend = Join("friend_1", "阿满");
-        using var enemy = new Friend(port);
+        using var enemy = new Friend(server.Port);
         enemy.Send(kind switch
         {
             "garbage" => [1, 2, 3, 4, 5, 6, 7],
@@ -163,7 +153,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     [Fact]
     public void WhoAsksMuchAndReadsNothingIsLetGo()
     {
-        for (var i = 0; i < 99; i++) server.Room.Say(new() { content = new('长', 80) });
+        for (var i = 0; i < 99; i++) server.Current.Room.Say(new() { content = new('长', 80) });
         using var enemy = Join("enemy_1", "甲乙");
         for (var i = 0; i < 300; i++) enemy.Send("GetHistory");
         enemy.Send(Frames.Pack(Message.Of(Command.Disconnect)));
@@ -192,7 +182,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         var flood = new Thread(() =>
         {
             for (; Volatile.Read(ref isFlooding); Thread.Sleep(1))
-                for (var i = 0; i < 20; i++) server.Room.Say(new() { name = "洪", content = new('水', 20_000) });
+                for (var i = 0; i < 20; i++) server.Current.Room.Say(new() { name = "洪", content = new('水', 20_000) });
         });
         flood.Start();
         for (var i = 0; i < 120; i++)
@@ -224,7 +214,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         friend.Send("GetItemAmount", 1001);
         Assert.Equal(0, Assert.IsType<Play_savedataData>(friend.Hear("GetItemAmountCallback")[0]).amount.Value);
 
-        using var enemy = new Friend(port);
+        using var enemy = new Friend(server.Port);
         enemy.Send("GetItemAmount", 1001);      // a stranger is answered nothing
         enemy.Send("Login", "friend_1' OR '1'='1", "x");
         Assert.Equal("没有账号", enemy.Hear("LoginCallback")[1]);
@@ -238,7 +228,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     public void APlatformsUserHasAnAccountThatOnlyHisSecretOpens()
     {
         using var friend = Join("friend_1", "清和");
-        using var guest = new Friend(port);
+        using var guest = new Friend(server.Port);
         guest.Send("GuestLogin", "清和", "Ab/9+x==", "secret-of-one");
         var (first, again) = (guest.Hear("LoginCallback"), Login("secret-of-one"));
         Assert.Equal("登录成功", first[1]);
@@ -248,7 +238,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
 
         object?[] Login(string secret)
         {
-            using var other = new Friend(port);
+            using var other = new Friend(server.Port);
             other.Send("GuestLogin", "清和", "Ab/9+x==", secret);
             return other.Hear("LoginCallback");
         }
@@ -257,14 +247,12 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     [Fact]
     public async Task WhoFindsTheServerFullWaitsForHisTurn()
     {
-        await server.DisposeAsync();
-        server = new(new(folder, port) { Places = 1 });
-        await server.Start();
+        await server.Stop();
+        await server.Start(options => options with { Places = 1 });
         var first = Join("friend_1", "阿满");
-        Host.Preferences.Set(ServerAddress.Key, $"localhost:{port}");
-        Account.Destroy();
+        Begin($"localhost:{server.Port}");
         Until(() => Account.Client.Peer is ServerPeer { Refusal: "服务器已满，前面还有0人" });
-        using (var second = new Friend(port)) second.Send("GetInfo", "GetInfo");       // unheard, and gone again
+        using (var second = new Friend(server.Port)) second.Send("GetInfo", "GetInfo");       // unheard, and gone again
         Assert.False(Account.Client.Connected);
 
         first.Dispose();
@@ -275,7 +263,7 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
     public void ALoginElsewhereEndsTheOlderOne()
     {
         using var older = Join("friend_1", "阿满");
-        using var newer = new Friend(port);
+        using var newer = new Friend(server.Port);
         newer.Send("Login", "friend_1", "password-1");
         Assert.Equal(true, newer.Hear("LoginCallback")[0]);
         Assert.Equal("你的账号在其他地方被登录", older.Hear("LoginCallback")[1]);
@@ -311,76 +299,19 @@ public sealed class ServerTests : WindowTest, IAsyncLifetime
         Until(() => Player.Look().Contains("读取云端存档完毕"));
     }
 
-    static NetWorkPlyaerMgr Account => NetWorkPlyaerMgr.I;
-
-    static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
-    }
-
     static string ReadShared(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         return new StreamReader(stream, System.Text.Encoding.Latin1).ReadToEnd();
     }
 
-    TextInput[] Inputs() => [.. Host.Root.Subtree().OfType<TextInput>().Where(input => input.IsActive)];
-
-    async Task StartServer()
-    {
-        server = new(new(folder, port));
-        await server.Start();
-    }
-
-    async Task StartServerAfter(TcpListener other)
-    {
-        other.Stop();
-        await StartServer();
-        Until(() => Account.Client.Connected);
-    }
-
     Friend Join(string account, string name)
     {
-        var friend = new Friend(port);
+        var friend = new Friend(server.Port);
         friend.Send("Register", name, account, "password-1");
         Assert.Equal("注册成功", friend.Hear("RegisterCallback")[0]);
         friend.Send("Login", account, "password-1");
         Assert.Equal(true, friend.Hear("LoginCallback")[0]);
         return friend;
-    }
-
-    void Connect()
-    {
-        Host.Preferences.Set(ServerAddress.Key, $"localhost:{port}");
-        Account.Destroy();      // as after a new start
-        Until(() => Account.Client.Connected);
-    }
-
-    void Register()
-    {
-        Account.OpenUserInfo();
-        Player.Wait(0.2);
-        Picture("LoginPanel");
-        Player.Click("注册");
-        Player.Wait(0.1);
-        foreach (var (input, words) in Inputs().Zip(["清和", "qinghe07", "geheim-77", "geheim-77"])) input.Content = words;
-        Picture("LoginPanel-register");
-        Player.Click("注册");
-        Until(() => Player.Look().Contains("注册成功!请登录!"));
-        Player.Click("确认");
-        Player.Wait(0.2);
-        Inputs()[1].Content = "geheim-77";
-    }
-
-    /// <summary>The network takes real time.</summary>
-    void Until(Func<bool> isTrue)
-    {
-        for (var watch = Stopwatch.StartNew(); !isTrue(); Thread.Sleep(3))
-        {
-            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(20), Player.Look());
-            Host.Frame();
-        }
     }
 }
