@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using Canglan.Game.Online;
 
 namespace Canglan.Game.DevTools;
 
@@ -17,6 +18,9 @@ partial class TestMgr
     [AdmBtn("晃动锚点")] public void MoveAnchor() => TestConsole.I.MoveAnchor();
     [AdmBtn("中文数目")] public void FormatTest(int amount) => Tell($"log={FormatEx.FormatCN(amount)}");
     [AdmBtn("存档占用")] public void PrintFieldSizes() => ObjectFieldSizeCalculator.PrintFieldSizes(Life);
+
+    [AdmBtn("理云端存档")] public void RefreshCloudSave() => Session.I.Flows.Start(NetWorkPlyaerMgr.I.RefreshCloudSave);
+    [AdmBtn("删云端存档")] public void DeleteCloudSaves() => Session.I.Flows.Start(NetWorkPlyaerMgr.I.DeleteAll);
 
     [AdmBtn("所用字符")]
     public void FindText() => Info($"所用字符={TextFinder.Find().EnumerateRunes().Count()}，已写入 allText.txt");

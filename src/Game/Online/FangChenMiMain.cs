@@ -21,6 +21,7 @@ public sealed class FangChenMiMain(NetWorkPlyaerMgr account)
             var latest = Host.Current.Clock.RealTime + AnswerTime;
             await Wait.Until(() => account.hasInitedComplet || Host.Current.Clock.RealTime >= latest);
             if (account.useFAngChenMi) await Enter();
+            else Host.Current.Log.Message("不适用防沉迷");
         }
         catch (PlatformException fault)
         {

@@ -98,6 +98,7 @@ partial class NetWorkPlyaerMgr
 
     [Rpc] public void LoginCallback(bool result, string rContent, string id, string name)
     {
+        Host.Current.Log.Message($"{rContent},{result}---{id},{name}");
         isAnswered = true;
         switch (rContent)
         {
@@ -134,20 +135,20 @@ partial class NetWorkPlyaerMgr
     /// <summary>The platform vouches for him, so nothing is remembered here.</summary>
     void OnGuestLogin(TapProfileData profile, string secret)
     {
-        attempt = new(Server, Id: "", secret);
+        (attempt, hasLeftPlatform) = (new(Server, Id: "", secret), false);
         Client.Send("GuestLogin", profile.name, profile.openid, secret);
     }
 
     void OnLoginSuccessd(string id, string name)
     {
-        (isLogin, accountId, playerName) = (true, id, Words.Line(name, LongestName));
+        (isLogin, accountId, playerName) = (true, Words.Line(id, LongestName), Words.Line(name, LongestName));
         if (attempt is { } account)
         {
             if (account.Id != "") remembered.Write(account);
             if (Server != "" && !hasLeftPlatform) OpenCloud(new ServerSaves(ServerAddress.Read(Server), id, account.Password));
         }
         attempt = null;
-        if (Children.OfType<LoginPanel>().Any()) loginPanel.Close();
+        if (!hasLeftPlatform && Children.OfType<LoginPanel>().Any()) loginPanel.Close();
         Action[] waiting = [.. onLoginSuccess];
         onLoginSuccess.Clear();
         foreach (var action in waiting) action();

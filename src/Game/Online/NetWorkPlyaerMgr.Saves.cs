@@ -64,23 +64,25 @@ partial class NetWorkPlyaerMgr
     }
 
     /// <summary>Deletes every copy.</summary>
-    public async Task DeleteAll()
-    {
-        await DeleteOldest(keep: 0);
-        Host.Current.Log.Message("删除成功");
-    }
+    public Task DeleteAll() => DeleteOldest(keep: 0, "删除成功");
 
     /// <summary>Only the ten newest copies stay, whoever they are of.</summary>
-    public async Task RefreshCloudSave()
-    {
-        await DeleteOldest(MostKept);
-        Host.Current.Log.Message("清理完毕");
-    }
+    public Task RefreshCloudSave() => DeleteOldest(MostKept, "清理完毕");
 
-    async Task DeleteOldest(int keep)
+    async Task DeleteOldest(int keep, string done)
     {
-        if (Cloud is not { } cloud) return;
-        foreach (var old in (await cloud.List()).SkipLast(keep)) await cloud.Delete(old);
+        var log = Host.Current.Log;
+        if (Cloud is not { } cloud)
+        {
+            log.Message("无云端存档");
+            return;
+        }
+        try
+        {
+            foreach (var old in (await cloud.List()).SkipLast(keep)) await cloud.Delete(old);
+            log.Message(done);
+        }
+        catch (Exception fault) when (fault is HttpRequestException or TimeoutException) { log.Warning($"[cloud] {fault.Message}"); }
     }
 
     /// <summary>The new copy, and the three before it, are all that stays of one hero.</summary>

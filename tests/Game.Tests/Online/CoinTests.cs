@@ -94,6 +94,46 @@ public class CoinTests : WindowTest
         Assert.InRange(AdsButton.Instance.nextAdsTime, 9, 29);
     }
 
+    [Fact]
+    public void AVideoThatDoesNotComeIsTriedTwiceAndGivenUp()
+    {
+        var service = new NoVideo();
+        AdsButton.Instance.Use(service);
+        AdsButton.Instance.OnAdsReady_new(() => Assert.Fail("There was nothing to see."));
+        Player.Wait(6.5);
+        Assert.Contains("还需等待14秒才可取消", Player.Look());
+        Assert.False(Player.TryClick("取消"));
+        Picture("AdsButton-waiting");
+        Player.Wait(14);
+
+        Assert.Contains("广告加载失败,请稍后再试", Player.Look());
+        Assert.Equal(2, service.Loads);
+        Assert.InRange(AdsButton.Instance.nextAdsTime, 9, 29);
+    }
+
+    sealed class NoVideo : IVideoService
+    {
+        public event Action? LoadFailed;
+
+        event Action? IVideoService.PlayFailed { add { } remove { } }
+
+        event Action? IVideoService.Rewarded { add { } remove { } }
+
+        event Action? IVideoService.Closed { add { } remove { } }
+
+        public int Loads { get; private set; }
+
+        public bool IsReady => false;
+
+        public void Load()
+        {
+            Loads++;
+            LoadFailed?.Invoke();
+        }
+
+        public void Show() { }
+    }
+
     sealed class Payment : WindowUI
     {
         public Payment(Action pay) => Add(new Stage.Controls.PushButton("付", pay));

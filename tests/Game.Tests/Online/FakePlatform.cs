@@ -37,7 +37,12 @@ sealed class FakePlatform : IPlatform
         return Task.CompletedTask;
     }
 
-    public Task<SKImage> FetchPicture(string address) => throw new PlatformException("There is no picture.");
+    public Task<SKImage> FetchPicture(string address)
+    {
+        using var paper = SKSurface.Create(new SKImageInfo(60, 60));
+        paper.Canvas.Clear(SKColors.SteelBlue);
+        return Task.FromResult(paper.Snapshot());
+    }
 
     public Task<bool> CheckIdentity(string openid)
     {

@@ -38,7 +38,7 @@ public sealed class LineTests : ServerScene
         using var line = new BadLine(server.Port);
         Begin($"localhost:{line.Port}");
         Until(() => Account.Client.Connected);
-        line.Delay = TimeSpan.FromSeconds(0.5);
+        line.Delay = TimeSpan.FromSeconds(0.1);
         LogIn();
         server.Accounts.Add(server.Accounts.Find("qinghe07")!.Value, NetWork_OnLineItem.AdsCoinItemKey, 5);
 

@@ -18,6 +18,10 @@ public sealed class PlatformTests : WindowTest
         Assert.Equal(["Login", "Save 清和", "Check Ab/9+x==", "Entry"], platform.Calls);
         Assert.True(NetWorkPlyaerMgr.I.btnFuntional);
         Assert.Contains("GuestLogin(清和,Ab/9+x==,secret-of-one)", peer.Calls);
+        peer.Login();
+        NetWorkPlyaerMgr.I.OpenUserInfo();
+        Player.Wait(0.3);
+        Picture("UserInfoPanel-platform");
 
         platform.Calls.Clear();
         NetWorkPlyaerMgr.I.btnFuntional = false;

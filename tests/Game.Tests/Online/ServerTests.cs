@@ -72,6 +72,10 @@ public sealed class ServerTests : ServerScene
         Player.Wait(0.2);
         Assert.Null(Account.Cloud);
         Assert.True(Account.isLogin);       // until another account takes its place
+        server.Current.Room.Find(server.Accounts.Find("qinghe07")!.Value)!.HangUp();
+        Until(() => !Account.isLogin);
+        Until(() => Account.isLogin);
+        Assert.Null(Account.Cloud);
 
         (Inputs()[0].Content, Inputs()[1].Content) = ("friend_1", "password-1");
         Player.Click("登录");
@@ -161,6 +165,35 @@ public sealed class ServerTests : ServerScene
         {
             for (var watch = Stopwatch.StartNew(); watch.Elapsed < TimeSpan.FromSeconds(10); Thread.Sleep(50)) enemy.Send("GetInfo");
         });
+    }
+
+    [Fact]
+    public void OneMachineCannotTakeEveryPlace()
+    {
+        var friends = Enumerable.Range(0, 20).Select(_ => new Friend(server.Port)).ToArray();
+        foreach (var friend in friends) friend.Send("GetInfo", "GetInfo");
+        foreach (var friend in friends) friend.Hear("ReciveSetting");
+        using (var another = new Friend(server.Port)) Assert.True(another.IsCutOff());
+        foreach (var friend in friends) friend.Dispose();
+    }
+
+    [Fact]
+    public void AServerFindsAnEndOfItsWordsAndGifts()
+    {
+        var client = Account.Client;
+        for (var i = 0; i < 1000; i++)
+        {
+            client.Receive("ShowWarning", new string('长', 1000) + i);
+            client.Receive("AddItems", "小福袋", int.MaxValue);
+        }
+        GameData.I = new() { roundCount = 1 };
+        Account.isInGame = true;
+        PutAllWindows();
+        Player.Wait(0.2);
+        var sheets = 0;
+        for (; Player.TryClick("确认"); sheets++) Player.Wait(0.3);
+        Assert.InRange(sheets, 1, 20);
+        Assert.InRange(GameData.Player.itemByCount["小福袋"], 1, 1_000_000);
     }
 
     [Fact]
@@ -297,6 +330,13 @@ public sealed class ServerTests : ServerScene
         Assert.StartsWith("[云端]", Path.GetFileName(folder));
         Assert.Equal("a life", File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
         Until(() => Player.Look().Contains("读取云端存档完毕"));
+
+        for (var i = 0; i < 12; i++) server.Accounts.AddSave(owner, new(0, $"{i}", "", default, 1), [1], most: 40);
+        _ = Session.I.Flows.Start(Account.RefreshCloudSave);
+        Until(() => server.Accounts.Saves(owner).Count == 10);
+        Assert.Equal("11", server.Accounts.Saves(owner)[^1].Name);
+        _ = Session.I.Flows.Start(Account.DeleteAll);
+        Until(() => server.Accounts.Saves(owner).Count == 0);
     }
 
     static string ReadShared(string file)

@@ -19,7 +19,7 @@ public sealed class StartMenu : MonoSingleton<StartMenu>
     readonly MenuButton start, load, quit;
     readonly LinkButton develope = new("告示"), update = new("更新"), qqBtn = new("玩家频道"), fanKui = new("反馈");
     readonly Row newsGo = new() { Left = 236, Top = 880, Gap = 14 };
-    readonly Text newsText = new("", TextStyle.Body) { Markup = false, Width = 640, MaxLines = 3 };
+    readonly Text newsText = new("", TextStyle.Body) { Markup = false, Width = 640, MaxLines = 2 };
     readonly SaveList loadWindow;
     readonly Notices notices = new();
 
