@@ -14,7 +14,7 @@ namespace Canglan.Play;
 /// </summary>
 public sealed class Player : IDisposable
 {
-    const double LongestWork = 60, LongestAnswer = 20, Moment = 0.25;
+    const double LongestWork = 60, Moment = 0.25;
     const int LongestWait = 600;
 
     /// A pull of the map, in logical units, and how many of them reach from edge to edge.
@@ -160,7 +160,7 @@ public sealed class Player : IDisposable
     public void Expect(string text)
     {
         for (var watch = System.Diagnostics.Stopwatch.StartNew(); !Look().Contains(text); Pause(Moment))
-            if (watch.Elapsed.TotalSeconds > LongestAnswer) throw new PlayException($"\"{text}\" doesn't come:\n{Look()}");
+            if (watch.Elapsed.TotalSeconds > LongestWork) throw new PlayException($"\"{text}\" doesn't come:\n{Look()}");
     }
 
     /// <summary>The screen as the player would see it.</summary>

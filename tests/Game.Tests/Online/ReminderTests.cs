@@ -30,6 +30,19 @@ public class ReminderTests : WindowTest
         Assert.Equal("", desktop.Words);    // the next one is due in two hours
     }
 
+    [Fact]
+    public void WhoeverComesBackIsLoggedInAgain()
+    {
+        var peer = new FakePeer().Begin(isLoggedIn: false);
+        Assert.Empty(peer.Calls);
+        foreach (var isHidden in (bool[])[true, false])
+        {
+            desktop.IsHidden = isHidden;
+            Host.Frame();
+        }
+        Assert.Equal(["GetInfo(GetInfo)"], peer.Calls);
+    }
+
     void PassASecond()
     {
         Thread.Sleep(1100);

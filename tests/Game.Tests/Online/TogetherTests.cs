@@ -8,10 +8,15 @@ namespace Canglan.Game.Tests.Online;
 /// <summary>Friends in games of their own, each a process, who meet on the real server.</summary>
 public sealed class TogetherTests : LifeScene, IAsyncLifetime
 {
-    const string
-        Begin = "click 知道了\nclick 都留着\nexpect 未登录\nclick 账号\nwait 1",
-        LogIn = "click 密码\ntype geheim-77\nclick 登录\nexpect 你好!\nclick 旧日行迹\nwait 1",
-        Arrive = "wait 5\nwait 1";
+    static readonly string[]
+        begin = ["click 知道了", "click 都留着", "expect 未登录", "click 账号", "wait 1"],
+        logIn = ["click 密码", "type geheim-77", "click 登录", "expect 你好!", "click 旧日行迹", "wait 1"],
+        earn = ["click 得侠客令", "wait 1", "click 播放广告", "wait 17", "expect 已取得侠客令x12", "click 确认", "wait 1"],
+        spend = ["click 减通缉", "wait 1", "click 使用", "expect 剩余x2"],
+        speak = ["key L", "wait 1", "click 说一句", "type 有人在么", "click 发送", "expect 有人在么", "key Escape", "wait 1"],
+        listen = ["key L", "expect 有人在么"],
+        save = ["click 菜单", "wait 1", .. Enumerable.Repeat<string[]>(["click 存档", "wait 1"], 4).SelectMany(lines => lines)],
+        fetch = ["click 云端", "expect 读取云端存档完毕", "click 确认", "wait 1"];
 
     readonly TestServer server = new();
     readonly List<Process> games = [];
@@ -37,11 +42,8 @@ public sealed class TogetherTests : LifeScene, IAsyncLifetime
         var life = Path.GetFileNameWithoutExtension(Save());
         var (first, friend, elsewhere) = (Play(Host.Options.DataFolder), Play(CopyOfData()), Play(EmptyFolder()));
 
-        Do(first, Begin, Register("清和", "qinghe07"), LogIn, $"click {life}", Arrive);
-        Do(first, "click 得侠客令\nwait 1\nclick 播放广告\nwait 17\nexpect 已取得侠客令x12\nclick 确认\nwait 1");
-        Do(first, "click 减通缉\nwait 1\nclick 使用\nexpect 剩余x2", "key L\nwait 1\nclick 说一句\ntype 有人在么\nclick 发送\nexpect 有人在么\nkey Escape\nwait 1");
-        Do(first, "click 菜单\nwait 1", string.Join('\n', Enumerable.Repeat("click 存档\nwait 1", 4)));
-        Do(friend, Begin, Register("阿满", "aman_07"), LogIn, $"click {life}", Arrive, "key L\nexpect 有人在么\nquit");
+        Do(first, [.. begin, .. Register("清和", "qinghe07"), .. logIn, .. GoOnWith(life), .. earn, .. spend, .. speak, .. save]);
+        Do(friend, [.. begin, .. Register("阿满", "aman_07"), .. logIn, .. GoOnWith(life), .. listen, "quit"]);
         var hasLeft = false;
         for (var second = 0; second < 60 && !hasLeft; second++)
         {
@@ -52,15 +54,19 @@ public sealed class TogetherTests : LifeScene, IAsyncLifetime
         Assert.Empty(End(first));
         Assert.True(hasLeft);
 
-        Do(elsewhere, Begin, "click 账号\ntype qinghe07", LogIn, "click 云端\nexpect 读取云端存档完毕\nclick 确认\nwait 1", $"click [云端]{life}", Arrive);
-        Do(elsewhere, "expect x2", "get GameData.I.roundCount\nget GameData.I.playerCharacter.money\nget GameData.I.characterEvent.badFrame\nquit");
+        Do(elsewhere, [.. begin, "click 账号", "type qinghe07", .. logIn, .. fetch, .. GoOnWith($"[云端]{life}"), "expect x2"]);
+        Do(elsewhere, "get GameData.I.roundCount", "get GameData.I.playerCharacter.money", "get GameData.I.characterEvent.badFrame", "quit");
         Assert.Equal(["130", "777", "5"], End(elsewhere));
         Assert.Empty(End(friend));
     }
 
-    static string Register(string name, string account) =>
-        $"click 注册\nwait 1\nclick 昵称\ntype {name}\nclick 新账号\ntype {account}\nclick 新密码\ntype geheim-77\nclick 再写一遍\ntype geheim-77\n"
-        + "click 注册\nexpect 注册成功!请登录!\nclick 确认\nwait 1";
+    static string[] Register(string name, string account) =>
+    [
+        "click 注册", "wait 1", "click 昵称", $"type {name}", "click 新账号", $"type {account}", "click 新密码", "type geheim-77",
+        "click 再写一遍", "type geheim-77", "click 注册", "expect 注册成功!请登录!", "click 确认", "wait 1",
+    ];
+
+    static string[] GoOnWith(string life) => [$"click {life}", "wait 5", "wait 1"];
 
     static void Do(Process game, params string[] lines)
     {
