@@ -9,7 +9,7 @@ public sealed class WorkshopKey : Panel
     {
         if (key.Key != Key.F12) return false;
         if (Host.Current.Scenes.Active == GameFlow.Game.Title) Host.Current.Scenes.Load(GameFlow.Game.MapEditor);
-        else if (!TestConsole.IsReady) return false;
+        else if (!TestConsole.IsReady || GameFlow.GameData.I is not { roundCount: > 0 }) return false;     // there is no life yet
         else if (TestConsole.I.OpenSelf) TestConsole.I.Close();
         else TestConsole.I.Open();
         return true;

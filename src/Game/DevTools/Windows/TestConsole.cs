@@ -28,7 +28,7 @@ public sealed class TestConsole : WindowInstance<TestConsole>
             commands[name].Add(method);
         }
         pages.Changed += _ => ShowPage();
-        this.With(new Veil(), new Sheet { Width = 1780, Height = 980, Padding = new(44, 32, 44, 40), Gap = 14 }.With(
+        this.With(new Veil(), new Sheet { Width = 1780, Height = 980, Padding = new(44, 32, 44, 48), Gap = 14 }.With(
             new Row { Gap = 30 }.With(new Text("工坊", TextStyle.Title), pages, anchor),
             new Row { Grow = 1, Gap = 24, Across = Align.Stretch }.With(page, new Panel { Width = 900 }.With(log)),
             exitButton));
@@ -53,12 +53,7 @@ public sealed class TestConsole : WindowInstance<TestConsole>
 
     protected override void WindowClose() => GeneralMenu.Collect();
 
-    void OnLine(LogLine line) => log.Write(line.Message, line.Kind switch
-    {
-        LogKind.Message => Palette.BurntInk,
-        LogKind.Warning => Palette.Ochre,
-        _ => Palette.Cinnabar,
-    });
+    void OnLine(LogLine line) => log.Write(line.Message, line.Kind);
 
     void ShowPage()
     {

@@ -34,7 +34,7 @@ public sealed class LocalLog : Panel
     void OnLine(LogLine line)
     {
         if (line.Kind != LogKind.Exception) return;
-        contentRoot.Write($"{line.Message}\n{line.StackTrace}", Palette.BurntInk);
+        contentRoot.Write($"{line.Message}\n{line.StackTrace}", line.Kind);
         NetWorkPlyaerMgr.I.SendReport($"{line.Message}\n{line.StackTrace}");
         SetActive(true);
         SetAsLastSibling();

@@ -1,21 +1,30 @@
 namespace Canglan.Game.Foundation;
 
-/// <summary>The latest lines of the log, the last one on top, for whoever looks for a fault.</summary>
+/// <summary>Lines of the log on dark ink, which follow the newest one.</summary>
 public sealed class LogLines : ScrollArea
 {
     const int MostLines = 100;
 
+    static readonly SKColor warning = new(0xE6, 0xB6, 0x73), fault = new(0xE7, 0x9A, 0x86);
+
     public LogLines()
     {
-        (Padding, Gap) = (16, 6);
+        (Padding, Gap) = ((26, 22), 10);
         Fill();
     }
 
-    public void Write(string line, SKColor color)
+    public void Write(string line, LogKind kind)
     {
-        if (Children.Count == MostLines) Children[^1].Destroy();
-        Insert(0, new Text(line, TextStyle.Note.In(color)) { Markup = false });
+        var color = kind switch { LogKind.Message => Tones.TipText, LogKind.Warning => warning, _ => fault };
+        if (Children.Count == MostLines) Children[0].Destroy();
+        Add(new Text(line, TextStyle.Note.In(color)) { Markup = false });
+        CallLater("end", 2 * Clock.FrameLength, () => ScrollTo(float.MaxValue));
     }
 
-    protected override void Draw(Painter painter) => painter.Fill(SKRect.Create(Size), Tones.Slip);
+    /// <summary>The bar stays beside the ink.</summary>
+    protected override void Draw(Painter painter)
+    {
+        var ink = SKRect.Create(Size.Width - (IsLonger ? 18 : 0), Size.Height);
+        Patch.Block.DrawFramed(painter, ink, Tones.TipGround, corner: 40, border: 26);
+    }
 }

@@ -20,6 +20,6 @@ public sealed class ShowLog : Panel
     {
         if (line.Kind == LogKind.Warning) return;
         var text = line.Kind == LogKind.Message ? line.Message : $"{line.Message}\n{line.StackTrace}";
-        root.Write(text, line.Kind == LogKind.Message ? Palette.HeavyInk : Palette.Cinnabar);
+        root.Write(text, line.Kind);
     }
 }
