@@ -90,7 +90,7 @@ partial class PlayerManager
         {
             Steps.Raise("the month's end", ToNewRoundEvent);
             Steps.Run("windows of people", ClosePeople);
-            Steps.Run("old signs", ClearSigns);
+            Steps.Run("old signs", () => WorldUiManager.Instance.StopAllSignFlash());
             Steps.Run("the bell", () => AduioMgr.Instance.PlayRoundPass());
             Steps.Run("the player", () => game.playerCharacter.OnRoundPass());
             await Steps.Run("people", () => CharacterMgr.Instance.RefreshAllCharacterBeahavior());
@@ -121,12 +121,6 @@ partial class PlayerManager
     {
         foreach (var window in WindowUI.currentOpenWindow.ToArray())
             if (window is IShowsPeople) window.Close();
-    }
-
-    static void ClearSigns()
-    {
-        WorldUiManager.Instance.allMapUISigns.Clear();
-        WorldUiManager.Instance.StopAllSignFlash();
     }
 
     void EnterMonth()

@@ -5,10 +5,10 @@ partial class BangPaiMember
 {
     const int LongestStay = 3;
 
-    /// <summary>Goes on to the next point of their round. True when that is another cell.</summary>
-    public bool ProcessMovement()
+    /// <summary>Goes on to the next point of their round.</summary>
+    public void ProcessMovement()
     {
-        if (!IsAbout || !isMoving || patrolPoints.Count == 0) return false;
+        if (!IsAbout || !isMoving || patrolPoints.Count == 0) return;
         var from = currentLocation;
         var next = Enumerable.Range(1, patrolPoints.Count).Select(step => (patrolIndex + step) % patrolPoints.Count)
             .FirstOrDefault(point => patrolPoints[point] != from, -1);
@@ -20,7 +20,6 @@ partial class BangPaiMember
             SetOutAnew();
             stayTurns = 0;
         }
-        return currentLocation != from;
     }
 
     /// <summary>The dead are back after a while, and nobody knows how. True when they are.</summary>

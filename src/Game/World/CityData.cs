@@ -32,12 +32,6 @@ public sealed partial class CityData
 
     public void AddItem(string id, int amount) => allItems[id] = allItems.GetValueOrDefault(id) + amount;
 
-    /// <summary>An item that was never for sale is left alone.</summary>
-    public void RemoveItem(string id, int amount)
-    {
-        if (allItems.ContainsKey(id)) allItems[id] -= amount;
-    }
-
     /// <summary>Once a month: stock that nobody buys shrinks, new goods come, and the law takes its course.</summary>
     public void OnRoundPass()
     {

@@ -31,8 +31,6 @@ public static class TownActivitySystem
             if (Month >= next[city.cityId]) Announce(city);
         }
         foreach (var fair in World.townActivities.ToArray()) Advance(fair);
-        if (World.townActivities.Exists(fair => fair.phase == TownActivityPhase.Active))
-            CharacterMgr.Instance.RefreshCharacterInWorld();
     }
 
     static int Interval() => Helper.Between(MIN_INTERVAL_MONTHS, MAX_INTERVAL_MONTHS);

@@ -1,3 +1,4 @@
+using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
@@ -16,12 +17,13 @@ public class SignTests : MapScene
         Signs.ShowCharactetSigns(new Dictionary<Loc, List<CharacterBehavior>> { [Start] = [new(), new()] });
         Assert.Equal(["2"], Counts());
 
-        Signs.AddCharacterSign(Start);
-        Signs.AddCharacterSign(new(32, 21));
-        Assert.Equal(["1", "3"], Counts());
-
-        for (var i = 0; i < 4; i++) Signs.MinusCharacterSign(Start);
+        CharacterMgr.Instance.characterPos[Start] = [new()];
+        Signs.RefreshCharacterSignAtLoc(Start);
         Assert.Equal(["1"], Counts());
+
+        CharacterMgr.Instance.characterPos.Clear();
+        Signs.RefreshCharacterSignAtLoc(Start);
+        Assert.Empty(Counts());
 
         string[] Counts()
         {
@@ -42,7 +44,7 @@ public class SignTests : MapScene
     public void OnlyTheSignsAroundTheViewAreThere()
     {
         var far = new Loc(120, 40);
-        Signs.AddCharacterSign(far);
+        ShowSomebodyOn(far);
         var sign = Host.Root.Find<CharacterMapUISign>()!;
         Assert.False(sign.IsActive);
 
@@ -55,7 +57,7 @@ public class SignTests : MapScene
     public void SignsMakeRoomForEachOther()
     {
         var town = MapData.I.cityDatas.First(city => city.type == CellData.Town).index;
-        foreach (var loc in Loc.GetRoundLoc(town, 3)) Signs.AddCharacterSign(loc);
+        ShowSomebodyOn([.. Loc.GetRoundLoc(town, 3)]);
         foreach (var (x, y) in new[] { (0, 0), (1, 0), (-2, 1), (0, 2), (2, -1), (3, -1) })
             GameData.World.allAdventures.Add(new AdventureData
             {
@@ -86,4 +88,7 @@ public class SignTests : MapScene
         AdventureSignManager.Instance.CollectAdventureSign(here);
         Assert.Empty(GameData.World.locByAdventure);
     }
+
+    static void ShowSomebodyOn(params Loc[] cells) =>
+        Signs.ShowCharactetSigns(cells.ToDictionary(loc => loc, _ => new List<CharacterBehavior> { new() }));
 }

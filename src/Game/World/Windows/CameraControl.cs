@@ -21,17 +21,12 @@ public sealed class CameraControl : MonoSingleton<CameraControl>
     /// <summary>Whoever wants to show a place moves it there and calls <see cref="OnDrag"/>.</summary>
     public WorldNode dragSign { get; } = new();
 
-    /// <summary>What a hit in a fight shakes.</summary>
-    public Control? combatCanvas { get; set; }
-
     static Camera Camera => WorldMap.Instance.View.Camera;
 
     public void OnDrag() => Look(CurrentCamMode.Drag, dragSign);
 
     /// <summary>Back to the player.</summary>
     public void OnDragEnd() => Look(CurrentCamMode.Normal, PlayerManager.Instance.playerSign);
-
-    public void CombatShake(float strength) => combatCanvas?.Shake(strength, 0.2);
 
     protected override void Awake()
     {

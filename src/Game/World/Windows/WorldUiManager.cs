@@ -11,9 +11,6 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     /// The room of a group, in units of the world.
     const int GroupWidth = 20, GroupHeight = 10;
 
-    /// <summary>Emptied at each month's end. Nothing is put in.</summary>
-    public readonly List<MapSign> allMapUISigns = [];
-
     readonly Dictionary<(int X, int Y), WorldGroup> rectGoRoot = [];
     readonly Dictionary<Loc, CharacterMapUISign> currentCharacterSigns = [];
     readonly List<GatherSign> currentGatherSigns = [];
@@ -53,12 +50,6 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
         var gangs = BangPaiMgr.MembersByLocation;
         foreach (var loc in people.Keys.Union(gangs.Select(here => here.Key))) Count(loc, people.GetValueOrDefault(loc), gangs[loc]);
     }
-
-    /// <summary>One person more on a cell.</summary>
-    public void AddCharacterSign(Loc loc) => SetCount(loc, CountAt(loc) + 1);
-
-    /// <summary>One person less on a cell.</summary>
-    public void MinusCharacterSign(Loc loc) => SetCount(loc, CountAt(loc) - 1);
 
     /// <summary>Counts the people of a cell anew.</summary>
     public void RefreshCharacterSignAtLoc(Loc loc) =>
@@ -106,8 +97,6 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
             .Concat(currentGatherSigns).Where(sign => sign is { ActiveSelf: true, IsSeen: true });
         foreach (var sign in signs.OrderBy(sign => sign.Rank)) sign.Settle(room, View.Unit);
     }
-
-    int CountAt(Loc loc) => currentCharacterSigns.GetValueOrDefault(loc)?.currentAmount ?? 0;
 
     void Count(Loc loc, List<CharacterBehavior>? people, IEnumerable<BangPaiMember> gangsters)
     {
