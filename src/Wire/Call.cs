@@ -9,7 +9,7 @@ public sealed record Call(string Name, object?[] Arguments)
     const byte ByName = 1, ByHash = 2;
 
     /// No list is longer. Numbers that were chosen to get into each other's way would keep a long one busy for hours.
-    const int MostEntries = 1000;
+    const int MostEntries = 1000, MostArguments = 16;
 
     public Call(MccldbHashProto field, object?[] arguments) : this("", arguments) => Field = field;
 
@@ -32,7 +32,11 @@ public sealed record Call(string Name, object?[] Arguments)
         var name = (flags & ByName) != 0 ? reader.Text() : "";
         var field = (flags & ByHash) != 0 ? (MccldbHashProto)reader.Compact() : default;
         var arguments = new List<object?>();
-        while (!reader.IsAtEnd) arguments.Add(Read(ref reader));
+        while (!reader.IsAtEnd)
+        {
+            if (arguments.Count == MostArguments) throw new InvalidDataException("There are too many arguments.");
+            arguments.Add(Read(ref reader));
+        }
         return new(name, [.. arguments]) { Field = field };
     }
 

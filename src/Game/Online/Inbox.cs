@@ -9,32 +9,43 @@ namespace Canglan.Game.Online;
 /// </summary>
 sealed class Inbox(MainLoop loop)
 {
-    const int MostWaiting = 1000;
+    const int MostWaiting = 1000, MostBytes = 8 << 20;
     static readonly TimeSpan share = TimeSpan.FromMilliseconds(3), pause = TimeSpan.FromMilliseconds(5);
 
-    readonly ConcurrentQueue<Action> waiting = new();
+    readonly ConcurrentQueue<(Action Action, int Size)> waiting = new();
     volatile bool isClosed;
+    int bytes, framesToRest;
 
     /// <summary>Any other thread may call it, and may have to wait.</summary>
-    public void Add(Action action)
+    public void Add(Action action, int size)
     {
-        while (waiting.Count >= MostWaiting && !isClosed) Thread.Sleep(pause);
-        if (!isClosed) waiting.Enqueue(action);
+        while ((waiting.Count >= MostWaiting || Volatile.Read(ref bytes) >= MostBytes) && !isClosed) Thread.Sleep(pause);
+        if (isClosed) return;
+        Interlocked.Add(ref bytes, size);
+        waiting.Enqueue((action, size));
     }
 
     public async Task HandOut()
     {
         while (!isClosed)
         {
-            if (!waiting.IsEmpty) loop.Post(HandOutSome);
+            if (framesToRest > 0) framesToRest--;
+            else if (!waiting.IsEmpty) loop.Post(HandOutSome);
             await Wait.Frame();
         }
     }
 
     public void Close() => isClosed = true;
 
+    /// <summary>What takes longer than its share is made up for in the next frames.</summary>
     void HandOutSome()
     {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < share && !isClosed && waiting.TryDequeue(out var action);) action();
+        var watch = Stopwatch.StartNew();
+        while (watch.Elapsed < share && !isClosed && waiting.TryDequeue(out var next))
+        {
+            Interlocked.Add(ref bytes, -next.Size);
+            next.Action();
+        }
+        framesToRest = (int)(watch.Elapsed / share) - 1;
     }
 }

@@ -108,7 +108,7 @@ partial class NetWorkPlyaerMgr
                 Logout();
                 ShowWarning(rContent);
                 break;
-            case "登录成功": OnLoginSuccessd(id, name); break;
+            case "登录成功" when !isLogin || attempt != null: OnLoginSuccessd(id, name); break;
         }
     }
 

@@ -9,7 +9,7 @@ partial class NetWorkPlyaerMgr
 {
     const string Mark = "[云端]", LastUpload = "upload";
     const string NoAnswer = "请求超时,请检查网络连接状态以及权限";
-    const int SavesBeforeFirst = 3, KeptOfEach = 3, MostKept = 10, MostToFetch = 40;
+    const int SavesBeforeFirst = 3, KeptOfEach = 3, MostKept = 10, MostHeroes = 40;
 
     static readonly TimeSpan betweenUploads = TimeSpan.FromHours(1);
 
@@ -51,7 +51,7 @@ partial class NetWorkPlyaerMgr
         try
         {
             var (saves, missing) = (await cloud.List(), 0);
-            foreach (var save in saves.TakeLast(MostToFetch))
+            foreach (var save in Wanted(saves))
                 if (!await Download(cloud, save)) missing++;
             ShowWarning(saves.Count == 0 ? "无云端存档" : missing == 0 ? "读取云端存档完毕" : $"读取云端存档完毕，有{missing}份没能取到");
         }
@@ -62,6 +62,10 @@ partial class NetWorkPlyaerMgr
         }
         finally { waitingMask.SetActive(false); }
     }
+
+    /// <summary>More of one hero than he can have would push out what has been saved in his folder since.</summary>
+    static IEnumerable<CloudSave> Wanted(IReadOnlyList<CloudSave> saves) =>
+        saves.GroupBy(FolderOf).TakeLast(MostHeroes).SelectMany(copies => copies.TakeLast(KeptOfEach + 1));
 
     /// <summary>Deletes every copy.</summary>
     public Task DeleteAll() => DeleteOldest(keep: 0, "删除成功");
@@ -111,13 +115,15 @@ partial class NetWorkPlyaerMgr
         finally { isUploadingSaves = false; }
     }
 
+    static string FolderOf(CloudSave save) => Path.Combine(DataManager.path, Mark + Files.SafeName(save.Name));
+
     /// <summary>One that doesn't come leaves the others intact.</summary>
     static async Task<bool> Download(ICloudSaves cloud, CloudSave save)
     {
         try
         {
             var bytes = await cloud.Download(save);
-            var folder = Path.Combine(DataManager.path, Mark + Files.SafeName(save.Name));
+            var folder = FolderOf(save);
             await Host.Current.Workers.Run("cloud save", () =>
             {
                 Directory.CreateDirectory(folder);

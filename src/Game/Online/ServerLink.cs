@@ -24,7 +24,8 @@ sealed class ServerLink(ServerAddress address) : IDisposable
     /// <summary>They are called on the link's own thread; the last one once, whatever has happened.</summary>
     public Action? Connected, Lost;
 
-    public Action<Call>? Called;
+    /// <summary>With the bytes that the call has taken.</summary>
+    public Action<Call, int>? Called;
 
     /// <summary>Why the server doesn't let the game in, in the player's words.</summary>
     public Action<string>? Refused;
@@ -99,7 +100,7 @@ sealed class ServerLink(ServerAddress address) : IDisposable
         else if (message.Command == Command.ServerFull) Refused?.Invoke("服务器已满，门外也站满了人，稍后自会再试");
         else if (message is { IsCall: true, Command: Command.Call })
         {
-            try { Called?.Invoke(Call.Read(message.Body)); }
+            try { Called?.Invoke(Call.Read(message.Body), message.Body.Length); }
             catch (InvalidDataException) { }    // one call that can't be read says nothing about the next
         }
     }

@@ -26,11 +26,11 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
             (IsConnected, Refusal) = (true, refusal = "");
             client.TellConnected();
         });
-        mine.Called = call => Post(() =>
+        mine.Called = (call, size) => Post(() =>
         {
             if (call.Name != "") client.Receive(call.Name, call.Arguments!);
             else client.Receive(call.Field, call.Arguments);
-        });
+        }, size);
         mine.Refused = words => Post(() => Refusal = refusal = words);
         mine.Lost = () => Post(() =>
         {
@@ -41,10 +41,10 @@ public sealed class ServerPeer(ServerAddress address) : IPeer
         });
         mine.Open();
 
-        void Post(Action action) => inbox.Add(() =>
+        void Post(Action action, int size = 0) => inbox.Add(() =>
         {
             if (link == mine && client.Peer == this) action();
-        });
+        }, size);
     }
 
     public void Call(Command command, string funtion, object[] parm) => link?.Send(Message.Of(new Call(funtion, parm), command));

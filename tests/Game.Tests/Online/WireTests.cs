@@ -90,4 +90,13 @@ public sealed class WireTests
             catch (InvalidDataException) { }
         }
     }
+
+    [Fact]
+    public void NobodyIsKeptBusyWithEndlessLists()
+    {
+        var numbers = Enumerable.Range(0, 1001).ToDictionary(i => i);
+        Assert.Throws<InvalidDataException>(() => Call.Read(new Call("Many", [numbers]).ToBytes()));
+        Assert.Throws<InvalidDataException>(() => Call.Read(new Call("Many", new object?[17]).ToBytes()));
+        Assert.Throws<System.Text.Json.JsonException>(() => CloudSave.Read("""[null, {"Id": 1, "Name": null}]"""));
+    }
 }
