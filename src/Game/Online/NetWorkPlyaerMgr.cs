@@ -99,7 +99,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     {
         if (!isLogin || textText == lastReport) return;
         lastReport = textText;
-        Client.SendRT("OnReportBugNew", Words.Cut(textText, LongestReport), VersionData.currentVersion);
+        Client.SendRT("OnReportBugNew", Words.Cut(textText, LongestReport), $"{VersionData.currentVersion}_{VersionData.BuildVersion}");
     }
 
     /// <summary>Nothing below can be pressed until the work has ended.</summary>
