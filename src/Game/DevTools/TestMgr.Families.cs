@@ -5,19 +5,19 @@ namespace Canglan.Game.DevTools;
 /// Where people are, and with whom.
 partial class TestMgr
 {
-    MartialFamilyData? SelectedFamily => World.martialFamilies.ElementAtOrDefault(selectedFamilyIndex);
+    MartialFamilyData? selectedFamilyData => World.martialFamilies.ElementAtOrDefault(selectedFamilyIndex);
 
     public (string Label, int Value)[] GetFamilyOptions() =>
         Options(World.martialFamilies.Select(family => $"{family.familyName}({family.familyId})"), "<无世家数据>");
 
-    public (string Label, int Value)[] GetFamilyMemberOptions() => SelectedFamily is { } family
+    public (string Label, int Value)[] GetFamilyMemberOptions() => selectedFamilyData is { } family
         ? Options(family.memberCharacterIds.Select(id => Find(id) is { } member ? $"{member.character.cNamhe}({id})" : id), "<无成员数据>")
         : Options([], "<未选择世家>");
 
     [AdmBtn("所选成员的位置"), Category("世家")]
     public void PrintFamilyMemberLoc()
     {
-        if (SelectedFamily?.memberCharacterIds.ElementAtOrDefault(selectedMemberIndex) is not { } id) Warn("未选择世家成员。");
+        if (selectedFamilyData?.memberCharacterIds.ElementAtOrDefault(selectedMemberIndex) is not { } id) Warn("未选择世家成员。");
         else if (Find(id) is { } member) Info($"角色={member.character.cNamhe} id={id} {At(member)}");
         else Warn($"未找到角色：{id}");
     }
@@ -63,13 +63,13 @@ partial class TestMgr
     {
         if (family.leaderCharacterId == "") Warn("世家家主未配置。");
         else if (Find(family.leaderCharacterId) is not { } leader) Warn($"未找到家主角色：{family.leaderCharacterId}");
-        else Info($"家主={About(leader)} 称号={family.leaderRoleTitle}"
+        else Info($"家主={About(leader)} 称号={CharacterTitleDisplayHelper.GetDisplayTitleForUI(leader.character)}"
             + $" 世家称号={FamilyTitles.I.GetFamilyTitleForCharacter(family, leader.character)} {At(leader)}");
     }
 
     (MartialFamilyData Family, CharacterBehavior[] Members)? SelectedMembers()
     {
-        if (SelectedFamily is not { } family) Warn("未选择世家。");
+        if (selectedFamilyData is not { } family) Warn("未选择世家。");
         else if (family.memberCharacterIds.Count == 0) Warn("世家成员为空。");
         else return (family, [.. MembersOf(family)]);
         return null;

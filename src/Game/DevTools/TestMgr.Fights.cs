@@ -27,6 +27,7 @@ partial class TestMgr
             return;
         }
         PrintFight(fight, 1, topCount: 15);
+        if (fight.events.Count == 0) Warn("最新战斗日志没有事件记录。");
         foreach (var e in fight.events)
             Tell($"[战斗日志][第{e.roundIndex}回合][{e.eventType}] {e.content}"
                 + Chances(Percent(e.triggerChance), Percent(e.hitChance), Percent(e.effectChance)));

@@ -12,6 +12,7 @@ public sealed partial class MapCreater
 
     void ReadLand()
     {
+        Host.Current.Log.Message($"加载地图：资源键=world，路径={PathOf("world.json")}");
         file = Host.Current.Content.Read<WorldFile>("world");
         ShowLand(MapReader.Read(file));
     }
