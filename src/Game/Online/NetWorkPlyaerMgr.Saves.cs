@@ -8,7 +8,6 @@ namespace Canglan.Game.Online;
 partial class NetWorkPlyaerMgr
 {
     const string Mark = "[云端]", LastUpload = "upload";
-    const string NoAnswer = "请求超时,请检查网络连接状态以及权限";
     const int SavesBeforeFirst = 3, KeptOfEach = 3, MostKept = 10, MostHeroes = 40;
 
     static readonly TimeSpan betweenUploads = TimeSpan.FromHours(1);

@@ -8,6 +8,7 @@ namespace Canglan.Game.Online;
 /// </summary>
 public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
 {
+    const string NoAnswer = "请求超时,请检查网络连接状态以及权限";
     const int LongestReport = 8000, LongestWarning = 300, WarningsPerMinute = 12;
 
     readonly WarningWindow warningWindow = new();

@@ -9,7 +9,9 @@ namespace Canglan.Game.Online;
 public sealed class ServerSaves : ICloudSaves, IDisposable
 {
     const int Largest = 16 << 20;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+
+    /// A whole life takes its time on a narrow line.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(30), patienceForFiles = TimeSpan.FromMinutes(2);
 
     readonly HttpClient http;
 
@@ -23,7 +25,7 @@ public sealed class ServerSaves : ICloudSaves, IDisposable
         http = new(handler)
         {
             BaseAddress = new($"{(address.Fingerprint == "" ? "http" : "https")}://{address.Host}:{address.Port + 1}/"),
-            Timeout = patience, MaxResponseContentBufferSize = Largest,
+            Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = Largest,
         };
         http.DefaultRequestHeaders.Authorization = new("Basic", Convert.ToBase64String(Encoding.UTF8.GetBytes($"{id}:{password}")));
     }
@@ -38,27 +40,28 @@ public sealed class ServerSaves : ICloudSaves, IDisposable
     {
         using var content = new StreamContent(File.OpenRead(file));
         var (name, summary) = (Uri.EscapeDataString(save.Name), Uri.EscapeDataString(save.Summary));
-        await Send(new(HttpMethod.Post, $"saves?name={name}&summary={summary}&progress={save.ProgressValue}") { Content = content });
+        await Send(new(HttpMethod.Post, $"saves?name={name}&summary={summary}&progress={save.ProgressValue}") { Content = content }, patienceForFiles);
     }
 
     public Task Delete(CloudSave save) => Send(new(HttpMethod.Delete, $"saves/{save.Id}"));
 
-    public Task<byte[]> Download(CloudSave save) => Send(new(HttpMethod.Get, $"saves/{save.Id}"));
+    public Task<byte[]> Download(CloudSave save) => Send(new(HttpMethod.Get, $"saves/{save.Id}"), patienceForFiles);
 
     public void Dispose() => http.Dispose();
 
     /// <summary>The network works on threads of its own; the answer is taken on the main thread.</summary>
-    async Task<byte[]> Send(HttpRequestMessage request)
+    async Task<byte[]> Send(HttpRequestMessage request, TimeSpan? longest = null)
     {
-        var answer = Answer(request);
+        using var limit = new CancellationTokenSource(longest ?? patience);
+        var answer = Answer(request, limit.Token);
         await Wait.Until(() => answer.IsCompleted);
         if (answer.Exception?.InnerException is { } fault) throw fault as HttpRequestException ?? new HttpRequestException(fault.Message, fault);
         return answer.IsCanceled ? throw new TimeoutException("No answer came in time.") : answer.Result;
     }
 
-    async Task<byte[]> Answer(HttpRequestMessage request)
+    async Task<byte[]> Answer(HttpRequestMessage request, CancellationToken limit)
     {
         using (request)
-        using (var response = await http.SendAsync(request)) return await response.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync();
+        using (var response = await http.SendAsync(request, limit)) return await response.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync();
     }
 }
