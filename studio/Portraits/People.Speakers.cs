@@ -14,9 +14,9 @@ static partial class People
         new("老人_01", new(false, 71, Shape.Diamond, Eyes.Peach, Brows.Heavy, Nose.Bulbous, Lips.Smiling))
             { Wear = Wear.Pin, Beard = BeardStyle.Long, Cut = RobeCut.Coarse, Cloth = Dyes.Hemp, Sash = Dyes.Moss, Tan = 0.3f,
               Mood = Mood.Warm, Pose = Pose.Open },
-        new("小贼", new(false, 19, Shape.Heart, Eyes.Wide, Brows.Drooping, Nose.Long, Lips.Wide))
-            { Hair = HairStyle.Ponytail, Wear = Wear.Scarf, Cap = Dyes.Brick, Cut = RobeCut.Coarse, Cloth = Dyes.Slate,
-              Sash = Dyes.Mustard, Over = [Over.Patches], Build = -0.1f, Tan = 0.45f, Mood = Mood.Sly, Pose = Pose.Glancing },
+        new("小贼", new(false, 33, Shape.Broad, Eyes.Wide, Brows.Bushy, Nose.Bulbous, Lips.Wide))
+            { Wear = Wear.Scarf, Cap = Dyes.Brick, Beard = BeardStyle.Whiskers, Cut = RobeCut.Coarse, Cloth = Dyes.Slate,
+              Sash = Dyes.Mustard, Over = [Over.Patches], Build = 0.12f, Tan = 0.5f, Mood = Mood.Sly, Pose = Pose.Glancing },
         new("民女", new(true, 19, Shape.Round.Soft, Eyes.Almond, Brows.Straight, Nose.Small, Lips.Even))
             { Hair = HairStyle.Braid, Parting = Parting.Centre, Cut = RobeCut.High, Cloth = Dyes.Brick, Trim = Dyes.Snow,
               Sash = Dyes.Indigo, Over = [Over.Fur], Wear = Wear.FurHat, Tan = 0.12f, Pose = Pose.Bowed.ToRight },
