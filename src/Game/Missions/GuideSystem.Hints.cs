@@ -3,6 +3,8 @@ namespace Canglan.Game.Missions;
 /// Hints that wait for their occasion. Each is given once.
 partial class GuideSystem
 {
+    readonly Queue<GuideHint> dueHints = new();
+
     /// <summary>Puts up whatever this life hasn't been told yet.</summary>
     public void OnLoadDataDone()
     {
@@ -15,11 +17,18 @@ partial class GuideSystem
         }
     }
 
-    /// A lesson or a deed comes to its end first: what they show must not be covered.
-    static async Task Give(GuideHint hint)
+    /// <summary>For lessons: between two lights, whatever the last one has given occasion for.</summary>
+    public async Task TellDueHints()
     {
+        while (!Session.I.IsActing && dueHints.TryDequeue(out var hint)) await GuideWindow.I.Tell(hint.title, hint.text);
+    }
+
+    /// A deed comes to its end first: what it shows must not be covered.
+    async Task Give(GuideHint hint)
+    {
+        dueHints.Enqueue(hint);
         await Wait.Until(() => !GuideManager.Instance.IsTeaching && !Session.I.IsActing);
-        Session.I.Director.Play("提示", () => GuideWindow.I.Tell(hint.title, hint.text));
+        if (dueHints.TryDequeue(out var due)) Session.I.Director.Play("提示", () => GuideWindow.I.Tell(due.title, due.text));
     }
 
     static TriggerAction? OccasionOf(string key) => key switch

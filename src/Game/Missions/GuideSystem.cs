@@ -91,7 +91,7 @@ public sealed partial class GuideSystem : MonoSingleton<GuideSystem>
         if (step.lesson != "") _ = Session.I.Flows.Start(() => Lessons.Teach(step.lesson));
     }
 
-    /// The fight waits until they have been read.
+    /// The fight waits until they have been read, and they until the first words have been heard.
     static void TellAtTheNextFight(List<string> tips)
     {
         var fight = CombatSystem.Instance;
@@ -101,6 +101,7 @@ public sealed partial class GuideSystem : MonoSingleton<GuideSystem>
             fight.isWaiting = true;
             Session.I.Flows.Start(async () =>
             {
+                await Wait.Until(() => !TalkMgr.IsReady || !TalkMgr.I.IsActive);
                 foreach (var tip in tips) await WarningWindow.Read(tip);
                 fight.isWaiting = false;
             });

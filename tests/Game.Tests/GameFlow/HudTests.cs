@@ -45,9 +45,11 @@ public class HudTests : HudScene
         Player.Wait(1);
         HelpMgr.I.Close();
         Player.Press(Key.Space);
+        Player.Wait(0.7);
+        Player.Press(Key.Space);    // as whoever reads a talk does, once too often
         Assert.Equal(30, Life.roundCount);
 
-        Player.Wait(1);
+        Player.Wait(1.5);
         Player.Press(Key.Space);
         Assert.Equal(31, Life.roundCount);
     }

@@ -1,6 +1,6 @@
 namespace Canglan.Game.Exploration;
 
-/// <summary>A card that turns into a manual. The player's own choice bears a seal; below every other one more can be had for a coin.</summary>
+/// <summary>A card that turns into a manual. Its seal says that the manual is the player's; below those that he didn't turn himself one more can be had for a coin.</summary>
 public sealed class AdventureRewardCell : Column
 {
     const string Turn = "Turn";
@@ -13,7 +13,7 @@ public sealed class AdventureRewardCell : Column
     readonly Column rewardGo = new() { Top = 52, Gap = 16, Across = Align.Centre };
     readonly Picture icon = new() { Width = 190, Height = 190 };
     readonly Text nAme = new(), type = new("", TextStyle.Button.In(Palette.HeavyInk));
-    readonly Seal chosen = new("得", 66) { Right = 14, Top = 14 };
+    readonly Seal owned = new("得", 66) { Right = 14, Top = 14 };
     readonly PushButton btn;
     readonly Action<AdventureRewardCell> onClick;
     MiJiItem mj = null!;
@@ -32,7 +32,7 @@ public sealed class AdventureRewardCell : Column
             new Sheet { Width = CardWidth, Height = CardHeight, IsGhost = true },
             back,
             rewardGo.With(icon, nAme, type, details),
-            chosen)), btn);
+            owned)), btn);
     }
 
     /// <summary>Face down, and free to be chosen.</summary>
@@ -41,7 +41,7 @@ public sealed class AdventureRewardCell : Column
         CancelCalls(Turn);
         hasClicked = false;
         (card.Enabled, back.Turned) = (true, 0);
-        foreach (var part in new Control[] { rewardGo, chosen, btn }) part.SetActive(false);
+        foreach (var part in new Control[] { rewardGo, owned, btn }) part.SetActive(false);
     }
 
     /// <summary>Turns into the manual, which already is the player's.</summary>
@@ -60,7 +60,7 @@ public sealed class AdventureRewardCell : Column
             nAme.Style = TextStyle.Title with { Size = Math.Clamp(NameWidth / name.Length, SmallestName, LargestName) };
             rewardGo.SetActive(true);
             rewardGo.Enter();
-            chosen.SetActive(hasClicked);
+            owned.SetActive(true);
             btn.SetActive(!hasClicked);
         });
     }

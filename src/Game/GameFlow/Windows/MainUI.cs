@@ -14,6 +14,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
     /// A key or a click that closes a window or starts a walk is easily doubled, and must not cost a month.
     const double Pause = 0.5;
 
+    /// Whoever reads a talk with the space key presses it once too often.
+    const double KeyPause = 1.2;
+
     static readonly TextStyle saving = TextStyle.Lead with { HasHalo = true };
 
     readonly Panel info = new();
@@ -58,6 +61,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
     /// A cell is always dark.
     static float Darkness => PlayerPrisonRoundService.IsInCell ? 1 : WorldMap.Instance.Night;
 
+    double SinceBusy => Host.Current.Clock.RealTime - lastBusy;
+
     static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
     protected override void Awake()
@@ -99,14 +104,17 @@ public sealed class MainUI : MonoSingleton<MainUI>
         switch (key.Key)
         {
             case Key.Escape: MenuWindow.I.Open(); return true;
-            case Key.Space: (IsAboutToGo ? PlayerControl.Instance.goBtn : nextRoundBtn).Click(); return true;
+            case Key.Space when IsAboutToGo: PlayerControl.Instance.goBtn.Click(); return true;
+            case Key.Space:
+                if (SinceBusy >= KeyPause) nextRoundBtn.Click();
+                return true;
             default: return false;
         }
     }
 
     void EndMonth()
     {
-        if (Host.Current.Clock.RealTime - lastBusy < Pause) return;
+        if (SinceBusy < Pause) return;
         if (!PlayerControl.Instance.isMoving) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
     }
 

@@ -56,6 +56,7 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
 
     async Task<bool> Foucs(Func<Control?> find, string tip, bool isButton)
     {
+        if (IsTeaching) await GuideSystem.Instance.TellDueHints();
         SetAsLastSibling();
         Host.Current.Input.Focus(null);
         hollowOutMask.SetActive(true);

@@ -41,5 +41,5 @@ sealed class LightWords : Column
     }
 
     /// The darkened screen must not speak through the words.
-    protected override void Draw(Painter painter) => Patch.Wash.Draw(painter, Around(30, 20), Palette.BurntInk, 0.85f);
+    protected override void Draw(Painter painter) => Patch.Wash.Draw(painter, Around(120, 44), Palette.BurntInk, 0.85f);
 }
