@@ -61,7 +61,7 @@ public sealed class ItemDetial : DetialWindow<ItemDetial>
         else if (item.Use(tip: true))
         {
             GameData.Player.MinusItem(item.itemID, 1);
-            leaf.Amount = $"{--currentAmount}";
+            leaf.Amount = $"x{--currentAmount}";
             if (currentAmount == 0) Close();
             InventoryUI.OnGoodsChanged();
         }

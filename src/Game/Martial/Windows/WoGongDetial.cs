@@ -48,8 +48,9 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         var isOwn = CharacterInfoViewUI.isPlayerInfo;
         learnBtn.SetActive(isOwn);
         deleteBtn.SetActive(isOwn);
-        learnBtn.IsMain = GongFaTraining.HasEnoughLiLian(art);
-        (learnBtn.Text, learnBtn.Shortcut) = learnBtn.IsMain ? ("精进", Key.Space) : (Missing, Key.None);
+        learnBtn.Text = GongFaTraining.HasEnoughLiLian(art) ? "精进" : Missing;
+        learnBtn.IsMain = !art.IsDne && learnBtn.Text != Missing;
+        learnBtn.Shortcut = learnBtn.IsMain ? Key.Space : Key.None;
         price.SetActive(isOwn && !art.IsDne);
         price.Content = $"修习一阶要{GongFaTraining.GetLilianNeed(art)}历练，现有{GameData.Player.liLian}";
         ShowEquipped(isOwn ? art as WuGongData : null);
