@@ -14,6 +14,7 @@ public sealed class TalkAction : PlayerActionBase
         if (!TrySpendDays(Days)) return;
         var isWarmer = Chat(current);
         await Do("交谈中");
+        ConverstionWindow.I.GoOnTalking(current);
         if (!isWarmer) return;
         MessageUI.Tell($"您与{current.cNamhe}的关系提高了{Gain}!");
     }

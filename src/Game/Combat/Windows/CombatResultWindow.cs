@@ -10,11 +10,15 @@ public sealed class CombatResultWindow : WindowInstance<CombatResultWindow>
 
     const double FirstRow = 0.3, NextRow = 0.1;
 
+    /// With loot, and without.
+    const float Wide = 1320, Narrow = 780;
+
     readonly Text result = new("", new(96, Palette.Cinnabar, 1.1f) { IsBrushed = true }) { Along = Align.Centre };
     readonly Text lilianAmount = new("", new(40, Palette.BurntInk, 1.2f) { IsBold = true }) { Along = Align.Centre };
     readonly Text note = new("", TextStyle.Body.In(Palette.HeavyInk)) { Along = Align.Centre };
     readonly ScrollArea lilianRoot = new() { Grow = 1 }, rewardRoot = new() { Grow = 1 };
     readonly Strip grace = new("", "得", Palette.Malachite) { Bottom = 38 };
+    readonly Sheet sheet = new() { Top = 46, Height = 910 };
     readonly Column rewards;
     readonly PushButton enterBtn, combatDetailBtn;
     Action? comfirmAction;
@@ -26,7 +30,7 @@ public sealed class CombatResultWindow : WindowInstance<CombatResultWindow>
         combatDetailBtn = new("战斗详情", () => CombatDeitalWindow.I.Show());
         rewards = new Column { Width = 600 }.With(new Rule(), rewardRoot);
         Add(new Veil());
-        Add(new Sheet { Top = 46, Width = 1320, Height = 910 }.With(
+        Add(sheet.With(
             result,
             new Row { Grow = 1, Gap = 84, Along = Align.Centre, Across = Align.Stretch }.With(
                 new Column { Width = 500, Gap = 8 }.With(new Rule(), lilianRoot, new Rule(), lilianAmount, note),
@@ -79,9 +83,11 @@ public sealed class CombatResultWindow : WindowInstance<CombatResultWindow>
         (result.Content, result.Color) = (outcome, isWin ? Palette.Cinnabar : Palette.BurntInk);
         lilianAmount.Content = $"历练{final}";
         enterBtn.Enabled = true;
-        rewards.SetActive(isWin);
         Fill(lilianRoot, deeds.Select(deed => new CombatAttributeUI(deed.Name, deed.Amount)));
-        Fill(rewardRoot, RewardItem.Of(loot));
+        RewardItem[] goods = [.. RewardItem.Of(loot)];
+        Fill(rewardRoot, goods);
+        rewards.SetActive(goods.Length > 0);
+        sheet.Width = goods.Length > 0 ? Wide : Narrow;
     }
 
     static void Fill(ScrollArea root, IEnumerable<Control> rows)

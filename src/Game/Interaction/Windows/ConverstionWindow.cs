@@ -64,6 +64,12 @@ public sealed partial class ConverstionWindow : WindowInstance<ConverstionWindow
         if (person.IsInPrison()) AddButton("解救此人", () => Session.I.Act(() => PrisonRescue.Rescue(person)));
     }
 
+    /// <summary>They say something new.</summary>
+    public void GoOnTalking(Character person)
+    {
+        if (OpenSelf && currentBH.character == person) chat.Content = BehaviorMgr.GetGreeting(currentBH, [chat.Content]);
+    }
+
     protected override void Update()
     {
         var words = TalkMgr.I.WordsOfCompany;
