@@ -33,6 +33,9 @@ public abstract class WindowUI : Panel, IOwnsFlows
     /// <summary>A story is told or fought out here. Nothing is saved before its end.</summary>
     public bool IsStory { get; protected init; }
 
+    /// <summary>Where notices begin while it is open, when their usual place would cover what matters here.</summary>
+    public float? NoticesFrom { get; protected init; }
+
     /// <summary>Plays at each showing.</summary>
     protected Tween? openTween;
 

@@ -31,7 +31,7 @@ public class EquipmentLeaf : ThingLeaf
         Show(ThingFace.Of(e), Localization.GetStr(e.type),
             $"{Localization.GetStr($"{(Rarity)e.rarity}")}·{Localization.GetStr(e.subType)}");
         caizhi.Content = "材质·" + Localization.GetStr($"{e.caizhi}");
-        quality.Content = $"{e.quality}";
+        quality.Content = $"品质 {e.quality}";
         quality.Color = ColorMgr.GetRarityColor(Array.Find(isWorn ? worn : carried, step => e.quality >= step.Quality).Colour);
         gainWay.Content = e.gainWay;
     }

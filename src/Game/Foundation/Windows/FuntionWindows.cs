@@ -6,6 +6,10 @@ namespace Canglan.Game.Foundation;
 /// </summary>
 public sealed class FuntionWindows : WindowInstance<FuntionWindows>
 {
+    /// A longer question gets a wider sheet rather than a line with a single word.
+    const int ShortQuestion = 11;
+    const float Narrow = 740, Wide = 940;
+
     readonly DialogSheet sheet;
     readonly Text line2 = new("", TextStyle.Lead);
     readonly PushButton enterBtn = new("确定") { IsMain = true, Shortcut = Key.Enter };
@@ -28,6 +32,7 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
         CancelClosing();
         Open();
         (sheet.Title, line2.Content) = (question, cost);
+        sheet.Width = sheet.Label.Length > ShortQuestion ? Wide : Narrow;
         (enter, cancel) = (onEnter, onCancel);
     }
 

@@ -60,12 +60,17 @@ public sealed class MessageUI : WindowInstance<MessageUI>
 
     void ShowWaiting()
     {
+        if (waiting.Count > 0 && !root.Children.Any(line => line.ActiveSelf)) root.Top = Place();
         while (!isHeld && root.Children.Count(line => line.ActiveSelf) < MostLines && waiting.TryDequeue(out var next))
         {
             SetAsLastSibling();     // above whatever window has opened meanwhile
             GameObjectPool.Instance.Create(MessageText.Template, root).Show(next);
         }
     }
+
+    /// Lines that are being read stay where they are.
+    static float Place() =>
+        currentOpenWindow.LastOrDefault(window => window is { IsActive: true, NoticesFrom: not null })?.NoticesFrom ?? FirstLine;
 }
 
 /// <summary>One notice on its strip of paper.</summary>

@@ -23,6 +23,7 @@ public sealed partial class ConverstionWindow : WindowInstance<ConverstionWindow
 
     public ConverstionWindow()
     {
+        NoticesFrom = 24;       // above the face
         exitButton = new CloseButton();
         this.With(
             place,

@@ -10,8 +10,8 @@ public sealed class LocalCharacterWindow : WindowInstance<LocalCharacterWindow>,
 
     readonly ScrollList<CharacterBehavior> root;
 
-    /// What everybody has said; no two of them say the same, while other words fit.
-    readonly Dictionary<CharacterBehavior, string> greetings = [];
+    /// What everybody has said, and to whom: to a stranger, a friend or a foe. No two of them say the same, while other words fit.
+    readonly Dictionary<CharacterBehavior, (string Words, string Tie)> greetings = [];
     List<CharacterBehavior> shown = [];
 
     public LocalCharacterWindow()
@@ -35,21 +35,29 @@ public sealed class LocalCharacterWindow : WindowInstance<LocalCharacterWindow>,
     protected override void Update()
     {
         var here = PlayerManager.Instance.currentCellCharacter;
-        if (here.SequenceEqual(shown)) return;
+        if (here.SequenceEqual(shown) && !greetings.Any(IsOutdated)) return;
         if (here.Count > 0) Fill(here);
         else if (!IsClosing) Close();
     }
 
     string Greet(CharacterBehavior person)
     {
-        if (!greetings.TryGetValue(person, out var greeting))
-            greetings.Add(person, greeting = BehaviorMgr.GetGreeting(person, greetings.Values));
-        return greeting;
+        if (greetings.TryGetValue(person, out var greeting)) return greeting.Words;
+        var words = BehaviorMgr.GetGreeting(person, [.. greetings.Values.Select(heard => heard.Words)]);
+        greetings.Add(person, (words, Tie(person)));
+        return words;
     }
+
+    static bool IsOutdated(KeyValuePair<CharacterBehavior, (string Words, string Tie)> greeting) =>
+        greeting.Value.Tie != Tie(greeting.Key);
+
+    static string Tie(CharacterBehavior person) => person.character is { IsKnownToPlayer: true } known
+        ? $"{known.relationTagType} {Liking.Word(known.RelationWithPlayer)}" : "";
 
     void Fill(IReadOnlyList<CharacterBehavior> people)
     {
         shown = [.. people];
+        foreach (var greeting in greetings.Where(IsOutdated).ToArray()) greetings.Remove(greeting.Key);
         root.Items = Ordered(people);
     }
 
