@@ -6,12 +6,10 @@ namespace Canglan.Game.DevTools;
 /// <summary>The test console: all that <see cref="TestMgr"/> can do, page by page, and beside it what the log says of it.</summary>
 public sealed class TestConsole : WindowInstance<TestConsole>
 {
-    const string Settings = "设定";
-
     static readonly BindingFlags own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
-    readonly TabBar pages = new(Settings);
-    readonly OrderedDictionary<string, List<MethodInfo>> commands = new() { [Settings] = [] };
+    readonly TabBar pages = [];
+    readonly OrderedDictionary<string, List<MemberInfo>> content = [];
     readonly ScrollArea page = new() { Grow = 1, Gap = 10, Padding = new(8, 12, 24, 12) };
     readonly LogLines log = [];
     readonly TestAnchor anchor = new();
@@ -19,14 +17,9 @@ public sealed class TestConsole : WindowInstance<TestConsole>
     public TestConsole()
     {
         exitButton = new CloseButton();
-        var name = Settings;
-        foreach (var method in typeof(TestMgr).GetMethods(own).OrderBy(method => method.MetadataToken))
-        {
-            if (method.GetCustomAttribute<AdmBtn>() == null) continue;
-            name = method.GetCustomAttribute<CategoryAttribute>()?.Category ?? name;
-            if (commands.TryAdd(name, [])) pages.AddTab(name);
-            commands[name].Add(method);
-        }
+        Sort(typeof(TestMgr).GetMethods(own).Where(method => method.IsDefined(typeof(AdmBtn))));
+        Sort(typeof(TestMgr).GetFields(own));
+        foreach (var name in content.Keys) pages.AddTab(name);
         pages.Changed += _ => ShowPage();
         this.With(new Veil(), new Sheet { Width = 1780, Height = 980, Padding = new(44, 32, 44, 48), Gap = 14 }.With(
             new Row { Gap = 30 }.With(new Text("工坊", TextStyle.Title), pages, anchor),
@@ -55,13 +48,24 @@ public sealed class TestConsole : WindowInstance<TestConsole>
 
     void OnLine(LogLine line) => log.Write(line.Message, line.Kind);
 
+    void Sort(IEnumerable<MemberInfo> members)
+    {
+        var name = "";
+        foreach (var member in members.OrderBy(member => member.MetadataToken))
+        {
+            name = member.GetCustomAttribute<CategoryAttribute>()?.Category ?? name;
+            content.TryAdd(name, []);
+            content[name].Add(member);
+        }
+    }
+
     void ShowPage()
     {
         page.Clear();
-        if (pages.Chosen == 0)
-            foreach (var field in typeof(TestMgr).GetFields(own)) page.Add(new TestField(TestMgr.I, field));
+        var members = content.GetAt(pages.Chosen).Value;
+        foreach (var field in members.OfType<FieldInfo>()) page.Add(new TestField(TestMgr.I, field));
         var buttons = new Grid { Columns = 2, Cell = new(356, 56), Gap = new(16, 8) };
-        foreach (var command in commands.GetAt(pages.Chosen).Value) buttons.Add(new TestCommand(TestMgr.I, command));
+        foreach (var command in members.OfType<MethodInfo>()) buttons.Add(new TestCommand(TestMgr.I, command));
         page.Add(buttons);
         page.ScrollTo(0);
     }

@@ -31,7 +31,7 @@ public sealed class TestField : Row
 
     Control Editor()
     {
-        if (setting.IsDefined(typeof(DisplayOnly))) return new Text($"{Value}", TextStyle.Lead);
+        if (setting.IsDefined(typeof(DisplayOnly))) return new Shown(() => $"{Value}");
         if (setting.GetCustomAttribute<ChosenFrom>() is { Options: var source })
             return new TestChoice(typeof(TestMgr).GetMethod(source)!.CreateDelegate<Func<(string, int)[]>>(console), () => (int)Value, Choose);
         if (Value is Enum) return new TestChoice(
@@ -48,4 +48,10 @@ public sealed class TestField : Row
     }
 
     void Choose(int value) => Value = setting.FieldType.IsEnum ? Enum.ToObject(setting.FieldType, value) : value;
+
+    /// <summary>Follows what the commands change.</summary>
+    sealed class Shown(Func<string> value) : Text(value(), TextStyle.Lead)
+    {
+        protected override void Update() => Content = value();
+    }
 }
