@@ -26,9 +26,9 @@ static class EventsReport
             {
                 Month.Pass(host);
                 var world = GameData.World;
-                foreach (var gathering in world.sectActivities.Where(one => one.phase == SectActivityPhase.Active))
+                foreach (var gathering in world.sectActivities.Where(one => one.IsOpen))
                     gatherings[gathering] = gathering.participantIds.Count;
-                fairs.UnionWith(world.townActivities.Where(fair => fair.phase == TownActivityPhase.Active));
+                fairs.UnionWith(world.townActivities.Where(fair => fair.IsOpen));
                 tournaments.UnionWith(world.allAdventures.OfType<WuLinDaHuiData>());
                 idle = Math.Max(idle, HeldForNothing());
             }

@@ -18,11 +18,11 @@ partial class TestMgr
     public void ValidateActivityParticipantCount()
     {
         if (World.townActivities.Count == 0) Info("当前无城镇/村庄活动。");
-        foreach (var fair in World.townActivities.Where(fair => fair.phase == TownActivityPhase.Active))
+        foreach (var fair in World.townActivities.Where(fair => fair.IsOpen))
             if (fair.isVillage) Check("村庄", fair, 30, 60);
             else Check("城镇", fair, 50, 100);
         if (World.sectActivities.Count == 0) Info("当前无门派活动。");
-        foreach (var gathering in World.sectActivities.Where(gathering => gathering.phase == SectActivityPhase.Active))
+        foreach (var gathering in World.sectActivities.Where(gathering => gathering.IsOpen))
             Check("门派", gathering, 40, 80);
         Info("活动人数范围验证完成。");
 

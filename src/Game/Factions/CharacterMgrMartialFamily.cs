@@ -30,9 +30,7 @@ public static partial class CharacterMgrMartialFamily
     /// <summary>Shows the family's title in place of the one of the ladder.</summary>
     public static void ApplyFamilyTitleForCharacter(Character character)
     {
-        var id = FamilyCharacterHelper.GetFamilyId(character);
-        if (GameData.World.martialFamilies.Find(family => family.familyId == id) is { } family)
-            FamilyTitles.I.ApplyFamilyTitleStyle(character, family);
+        if (FamilyCharacterHelper.GetFamily(character) is { } family) FamilyTitles.I.ApplyFamilyTitleStyle(character, family);
     }
 
     static void CreateFamily(MartialFamilyData family)

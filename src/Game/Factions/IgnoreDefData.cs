@@ -1,6 +1,6 @@
 namespace Canglan.Game.Factions;
 
-/// <summary>Members strike through a share of the defence.</summary>
+/// <summary>A share of the defence that members would strike through. No fight asks for it yet.</summary>
 public sealed class IgnoreDefData : SectCellData
 {
     public float amount;

@@ -7,6 +7,7 @@ public sealed class SectActivityData : WorldActivityData
     public string sectId = "", sectName = "";
     public SectActivityPhase phase;
 
+    [IgnoreMember] public override bool IsOpen => phase == SectActivityPhase.Active;
     [IgnoreMember] public string startMsg => $"今日有消息传出，{sectName}正在{placeName}举办{activityName}。";
 
     public override string GetSignSubTitle() => sectName;

@@ -62,7 +62,7 @@ public static class SectActivitySystem
 
     static void Advance(SectActivityData gathering)
     {
-        if (gathering.phase == SectActivityPhase.Preparing)
+        if (!gathering.IsOpen)
         {
             if (Month < gathering.startRound) return;
             gathering.phase = SectActivityPhase.Active;

@@ -18,7 +18,7 @@ public sealed class SectTitleMapper
         var title = GameData.World.GetSectById(character.menPaiID) is { } sect && IsLeader(character, sect)
             ? titles.ofLeaders[(int)(HashKey(sect.id) % titles.ofLeaders.Count)]
             : titles.ofMembers.GetValueOrDefault(character.title);
-        return title == null ? character.title : character.gender ? title.male : title.female;
+        return title?.For(character.gender) is { Length: > 0 } name ? name : character.title;
     }
 
     /// <summary>The founder is honoured like a head for life.</summary>
@@ -32,5 +32,8 @@ public sealed class SectTitleMapper
     public sealed class Title
     {
         public string origin = "", male = "", female = "";
+
+        /// <summary>Where only one was written, it is everybody's.</summary>
+        public string For(bool isMale) => (isMale ? male : female) is { Length: > 0 } own ? own : male + female;
     }
 }

@@ -12,6 +12,7 @@ public sealed class TurnWuXing : SectCellData
         statu.addtional.Add(from, -moved);
         statu.addtional.Add(to, moved);
     }
+
     public override string GetDes() =>
         $"将{rate.ToPercent()}%角色的{Localization.GetStr(from.ToString())}相性转换为{Localization.GetStr(to.ToString())}相性";
 }

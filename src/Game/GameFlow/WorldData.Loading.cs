@@ -37,9 +37,7 @@ partial class WorldData
 
     void RegisterActiveWorldActivities()
     {
-        foreach (var gathering in sectActivities)
-            if (gathering.phase == SectActivityPhase.Active) WorldActivity.RegisterInteraction(gathering);
-        foreach (var fair in townActivities)
-            if (fair.phase == TownActivityPhase.Active) WorldActivity.RegisterInteraction(fair);
+        foreach (var activity in sectActivities.Concat<WorldActivityData>(townActivities))
+            if (activity.IsOpen) WorldActivity.RegisterInteraction(activity);
     }
 }

@@ -8,6 +8,7 @@ public sealed class TownActivityData : WorldActivityData
     public TownActivityPhase phase;
     public bool isVillage;
 
+    [IgnoreMember] public override bool IsOpen => phase == TownActivityPhase.Active;
     [IgnoreMember] public string startMsg => $"来自{cityName}的消息：{activityName}已经开始，热闹非凡。";
 
     public override string GetSignSubTitle() => cityName;

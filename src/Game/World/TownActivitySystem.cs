@@ -51,7 +51,7 @@ public static class TownActivitySystem
 
     static void Advance(TownActivityData fair)
     {
-        if (fair.phase == TownActivityPhase.Preparing)
+        if (!fair.IsOpen)
         {
             if (Month < fair.startRound) return;
             fair.phase = TownActivityPhase.Active;

@@ -14,6 +14,9 @@ public abstract class WorldActivityData : InteractionData
     /// Ids of the people who come.
     public List<string> participantIds = [];
 
+    /// <summary>It has been announced, and now it has begun.</summary>
+    [IgnoreMember] public abstract bool IsOpen { get; }
+
     [IgnoreMember] public override int EnterCostRound => 0;
 
     public override Sprite? GetSprite() => SpriteMgr.GetSprite("advSign_世界活动");

@@ -3,7 +3,7 @@ namespace Canglan.Game.Factions;
 /// <summary>A martial family: its name, its head and its story. Its people are listed beside it.</summary>
 public sealed class MartialFamilyWindow : WindowInstance<MartialFamilyWindow>, IShowsPeople
 {
-    readonly Board familyName = new() { Left = 98, Top = 118 };
+    readonly NameBoard familyName = new(546, 174, Lacquer.Wood) { Left = 98, Top = 118 };
     readonly Text jiaZhuName = new("", TextStyle.Lead) { Along = Align.Centre, MaxLines = 2 };
     readonly PushButton lookjiaZhuInfo, deital;
     MartialFamilyData currentFamily = new();
@@ -49,28 +49,6 @@ public sealed class MartialFamilyWindow : WindowInstance<MartialFamilyWindow>, I
     void OnLookJiaZhuInfo() => CharacterInfoViewUI.I.Show(Leader!);
 
     static PushButton Opens(string word, Key key, Action open) => new(word, open) { Shortcut = key, Width = 330 };
-
-    /// <summary>The family's name, over its door.</summary>
-    sealed class Board : Row
-    {
-        const float Largest = 110;
-
-        readonly Text word = new() { Markup = false, MaxLines = 1 };
-
-        public Board()
-        {
-            (Width, Height, Along) = (546, 174, Align.Centre);
-            Add(word);
-        }
-
-        public void SetName(string name)
-        {
-            word.Content = name;
-            word.Style = new(Math.Min(Largest, (Width!.Value - 60) / name.Length), Lacquer.Gilt, 1.2f) { IsBrushed = true };
-        }
-
-        protected override void Draw(Painter painter) => Lacquer.Draw(painter, Size, Lacquer.Wood);
-    }
 }
 
 public static class MartialFamilyWindowHelper

@@ -3,10 +3,10 @@ namespace Canglan.Game.Factions;
 /// <summary>The land before a sect, seen through its gate, with the name on the board.</summary>
 public sealed class SectGate : Panel
 {
-    const float BoardWidth = 248, BoardHeight = 94, BoardAbove = 65, Largest = 66;
+    const float BoardAbove = 65;
 
     readonly Panel land = new();
-    readonly Board board = new();
+    readonly NameBoard board = new(248, 94, Lacquer.Night);
 
     /// <param name="zoom">Above 1 one stands closer to it.</param>
     public SectGate(float zoom = 1, float rise = 0)
@@ -33,25 +33,5 @@ public sealed class SectGate : Panel
         base.ArrangeContent(size);
         board.Scale = Math.Max(size.Width / 1920, size.Height / 1080);
         board.Offset = new(0, -BoardAbove * board.Scale);
-    }
-
-    sealed class Board : Row
-    {
-        readonly Text word = new() { Markup = false, MaxLines = 1 };
-
-        public Board()
-        {
-            (Width, Height, Along, Name) = (BoardWidth, BoardHeight, Align.Centre, "");
-            Add(word);
-        }
-
-        public void SetName(string name)
-        {
-            Name = word.Content = name;
-            var size = Math.Min(Largest, (BoardWidth - 24) / Math.Max(1, name.Length));
-            word.Style = new(size, Lacquer.Gilt, 1.2f) { IsBrushed = true };
-        }
-
-        protected override void Draw(Painter painter) => Lacquer.Draw(painter, Size, Lacquer.Night);
     }
 }

@@ -33,27 +33,23 @@ partial record TalkContext
     static ActivityTalkContext? FairOf(string id)
     {
         var fairs = GameData.World.townActivities.Where(fair => fair.participantIds.Contains(id));
-        return Best(fairs, IsOpen) is { } best
-            ? new(best.isVillage ? "村庄" : "城镇", IsOpen(best), best.activityName, best.placeName, best.cityName)
+        return Best(fairs) is { } best
+            ? new(best.isVillage ? "村庄" : "城镇", best.IsOpen, best.activityName, best.placeName, best.cityName)
             : null;
-
-        static bool IsOpen(TownActivityData fair) => fair.phase != TownActivityPhase.Preparing;
     }
 
     static ActivityTalkContext? GatheringOf(CharacterBehavior speaker)
     {
         var gatherings = GameData.World.sectActivities.Where(gathering =>
             gathering.sectId != "" && gathering.sectId == speaker.currentMenPaiID || gathering.targetLoc == speaker.currentPos);
-        return Best(gatherings, IsOpen) is { } best
-            ? new("门派", IsOpen(best), best.activityName, best.placeName, best.sectName)
+        return Best(gatherings) is { } best
+            ? new("门派", best.IsOpen, best.activityName, best.placeName, best.sectName)
             : null;
-
-        static bool IsOpen(SectActivityData gathering) => gathering.phase != SectActivityPhase.Preparing;
     }
 
     /// What is going on already, and of that whatever lasts longest.
-    static T? Best<T>(IEnumerable<T> activities, Func<T, bool> isActive) where T : WorldActivityData =>
-        activities.OrderByDescending(isActive).ThenByDescending(activity => activity.endRound).FirstOrDefault();
+    static T? Best<T>(IEnumerable<T> activities) where T : WorldActivityData =>
+        activities.OrderByDescending(activity => activity.IsOpen).ThenByDescending(activity => activity.endRound).FirstOrDefault();
 
     static FamilyTalkContext? FamilyOf(Character speaker)
     {
