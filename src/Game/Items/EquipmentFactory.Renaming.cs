@@ -6,12 +6,15 @@ partial class EquipmentFactory
     public static int FixOldEquipmentNames()
     {
         if (GameData.I == null) return 0;
-        var missions = GameData.I.currentMissions.OfType<MissionData>().Select(mission => mission.reward);
+        var cities = GameData.World.allCities;
+        var missions = GameData.I.currentMissions.OfType<MissionData>().Concat(cities.SelectMany(city => city.allMissions));
         HashSet<EquiomentData> pieces =
         [
             .. GameData.I.lastLifeEquips,
-            .. missions.OfType<EquipmentReward>().Select(reward => reward.result),
+            .. missions.Select(mission => mission.reward).OfType<EquipmentReward>().Select(reward => reward.result),
             .. GameData.World.allCharacters.SelectMany(person => Belongings(person.character)),
+            .. cities.SelectMany(city => city.allSaleEquipments),
+            .. cities.SelectMany(city => city.storageChests).SelectMany(chest => chest.equipments),
         ];
         pieces.RemoveWhere(piece => piece.subType.IsEmpty());
         foreach (var piece in pieces) piece.nAme = EquipmentNameGenerator.BuildName(piece.subType, piece.rarity);

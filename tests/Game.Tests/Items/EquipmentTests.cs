@@ -107,17 +107,22 @@ public class EquipmentTests : GameTest
     public void OldNamesAreReplacedOnceAndNotThePlayersOwn()
     {
         var (sword, horse) = (new WeaponData { subType = "剑", nAme = "old" }, new HorseData { subType = "红马", nAme = "old" });
-        var own = new WeaponData { subType = "剑", nAme = "old" };
+        var (own, ware) = (new WeaponData { subType = "剑", nAme = "old" }, new ArmorData { subType = "帽", nAme = "old" });
         GameData.I = new()
         {
             lastLifeEquips = [sword],
             playerCharacter = { equiomentData = [own] },
-            worldData = { allCharacters = [new() { character = new() { equiomentData = [sword], ride = horse } }] },
+            worldData =
+            {
+                allCharacters = [new() { character = new() { equiomentData = [sword], ride = horse } }],
+                cityDatas = new() { [""] = new() { allSaleEquipments = [ware], storageChests = [new() { equipments = [ware] }] } },
+            },
         };
 
-        Assert.Equal(2, EquipmentFactory.FixOldEquipmentNames());
+        Assert.Equal(3, EquipmentFactory.FixOldEquipmentNames());
         Assert.EndsWith("剑", sword.nAme);
         Assert.NotEqual("old", horse.nAme);
+        Assert.EndsWith("帽", ware.nAme);
         Assert.Equal("old", own.nAme);
     }
 
