@@ -56,6 +56,15 @@ public class CraftWindowTests : HudScene
     }
 
     [Fact]
+    public void WhoeverIsTakenAwayGathersNoMore()
+    {
+        OpenForest();
+        Walker.BringTo(Start);
+        Player.Wait(0.5);
+        Assert.False(GatherWindow.I.OpenSelf);
+    }
+
+    [Fact]
     public void ThreeHighGatheringsADayAreTold()
     {
         RewardPanel.I.Destroy();    // then the gathering tells by itself what it has brought

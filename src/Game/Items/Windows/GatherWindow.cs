@@ -48,6 +48,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
 
     protected override void Update()
     {
+        if (!IsClosing && currentC.index != GameData.I.currentPos) Close();   // a month's end can lead into prison
         var days = PlayerManager.Instance.RoundLefe;
         daysLeft.Content = $"本月余 <b>{days:0}</b> 天";
         startGather.Text = days < Gathering.Days && Gathering.Left(currentC.index) > 0 ? "过月" : $"采集 · {Gathering.Days}天";
