@@ -14,7 +14,6 @@ partial class BangPaiMemberBehavior
     async Task Fight()
     {
         ConverstionWindow.I.Close();
-        LocalCharacterWindow.I.Close();
         List<string> news = [];
         var isWon = await new Encounter([character], CombatType.Adventure, Place)
         {

@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Combat;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Npc;
@@ -43,6 +44,17 @@ public class PeopleWindowTests : MeetingScene
         people[1].Move(15);
         Player.Wait(0.5);
         Assert.False(LocalCharacterWindow.I.IsActive);
+    }
+
+    [Fact]
+    public void TheListGivesWayToAFight()
+    {
+        var person = Gather(2)[0];
+        OpenList();
+
+        _ = person.OnFight(CombatType.QieCuo);
+        Player.Wait(0.5);
+        Assert.Equal((true, false), (BeforeCombatWindow.I.IsActive, LocalCharacterWindow.I.IsActive));
     }
 
     [Fact]

@@ -33,6 +33,7 @@ public sealed class BeforeCombatWindow : WindowInstance<BeforeCombatWindow>
         begin = () => CombatSystem.Instance.OnInit([.. players], [.. enemies], win, lose, type, place, picture);
         CancelCalls(nameof(Begin));
         CancelClosing();
+        if (LocalCharacterWindow.IsReady) LocalCharacterWindow.I.Close();
         Open();
         ground.Place = picture;
         left.Show(players[0]);
