@@ -91,7 +91,7 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     /// When both sides have fallen, both kinds of listeners hear of it.
     void TellOfEnd(Fight fight)
     {
-        if (fight.playerUnits.Count == 0 || fight.isRunAwayOver) onLoseTrigger.OnTrigger();
+        if (!fight.isPlayerWin || fight.playerUnits.Count == 0) onLoseTrigger.OnTrigger();
         if (fight.isPlayerWin) onWinTrigger.OnTrigger();
         (var isOver, onCombatOver) = (onCombatOver, null);
         isOver?.Invoke();
