@@ -71,7 +71,15 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
     void OnRewardClick(AdventureRewardCell card)
     {
         if (currentCount == 0) CalculateReward(cell);
-        else Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(1, () => CalculateReward(card), () => MessageUI.Tell("侠客令不足")));
+        else Session.I.Flows.Start(() => BuyAnother(card));
+    }
+
+    async Task BuyAnother(AdventureRewardCell card)
+    {
+        var isPaid = false;
+        var isAnswered = await XiaKeCoinManager.Instance.TryUse(1, () => isPaid = true);
+        if (isPaid) CalculateReward(card);
+        else if (isAnswered) MessageUI.Tell("侠客令不足");
     }
 
     /// <summary>Each card gives the player a new manual, and turns into it.</summary>
