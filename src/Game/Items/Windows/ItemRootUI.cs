@@ -4,32 +4,35 @@ namespace Canglan.Game.Items;
 public sealed class ItemRootUI : WindowInstance<ItemRootUI>
 {
     readonly ScrollList<ItemByAmount> root;
+    readonly Text nothing = new("", TextStyle.Lead.In(Palette.HeavyInk));
     Action<string>? onEnter;
 
     public ItemRootUI()
     {
         exitButton = new CloseButton();
-        root = new(new SKSize(328, 102), stack => new ItemRootCell(stack, OnClick)) { Grow = 1, Gap = 12 };
+        root = new(new SKSize(328, 102), stack => new ItemRootCell(stack, OnClick)) { Gap = 12 };
+        root.Fill();
         this.With(new Veil(), new Sheet { Width = 790, Height = 780, Padding = new(44, 36, 44, 40), Gap = 14 }.With(
-            new Text("挑一样", TextStyle.Heading), root, exitButton));
+            new Text("挑一样", TextStyle.Heading), new Panel { Grow = 1 }.With(root, nothing), exitButton));
     }
 
     /// <summary>Stacks of these finer kinds, in their order.</summary>
     public void Show(Action<string> onEnter, params IReadOnlyList<string> subTypes) =>
-        Show(subTypes.SelectMany(subType => Stacks(item => item.subType == subType)), onEnter);
+        Show(subTypes.SelectMany(subType => Stacks(item => item.subType == subType)), string.Join('、', subTypes), onEnter);
 
     /// <summary>Stacks of a kind, and of a finer one unless that is "all".</summary>
     public void Show(string type, string subType, Action<string> onEnter) =>
-        Show(Stacks(item => item.type == type && (subType == "all" || item.subType == subType)), onEnter);
+        Show(Stacks(item => item.type == type && (subType == "all" || item.subType == subType)), type, onEnter);
 
     static IEnumerable<ItemByAmount> Stacks(Predicate<ItemJsonData> isWanted) => GameData.Player.itemByCount
         .Where(stack => stack.Value > 0 && ItemAssetMgr.Instance.GetItem(stack.Key) is { } item && isWanted(item))
         .Select(stack => new ItemByAmount { id = stack.Key, amount = stack.Value });
 
-    void Show(IEnumerable<ItemByAmount> stacks, Action<string> callback)
+    void Show(IEnumerable<ItemByAmount> stacks, string wanted, Action<string> callback)
     {
         onEnter = callback;
         root.Items = [.. stacks];
+        nothing.Content = root.Items.Count > 0 ? "" : $"背包中没有{wanted}";
         root.ScrollTo(0);
         Open();
     }
