@@ -1,4 +1,3 @@
-using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.World;
 using Canglan.Stage.Input;
@@ -47,17 +46,13 @@ static class Map
         DataManager.LoadGameFile(SaveSlots.Newest(SaveSlots.GetAllFileNames()[0])!);
         host.Scenes.Load(Game.GameFlow.Game.Play);
         screen.Settle(seconds: 8);
-        while (WindowUI.IsMapCovered)       // the guide's first words
-        {
-            host.Input.PressKey(new(Key.Enter));
-            screen.Settle(seconds: 1);
-        }
     }
 
     /// <summary>Somebody who has seen the land from the western to the eastern sea.</summary>
     static void Travel(GameData game)
     {
         (game.folderName, game.roundCount, game.currentRoundLeft, game.currentPos) = ("bench", 1, 30, new(10, 22));
+        game.lastMainMission = "told";      // the guide is silent
         for (var x = 0; x < MapData.WorldWidth; x++)
             foreach (var loc in Loc.GetRoundLoc(new(x, game.currentPos.y), 4)) game.OnMoveIn(loc);
     }
