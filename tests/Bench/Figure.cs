@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime;
 
 namespace Canglan.Bench;
 
@@ -13,13 +14,16 @@ static class Figure
     public static double SlowestOfMany(int runs, Action run)
     {
         var times = new double[runs];
-        for (var i = 0; i < runs; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            run();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        for (var i = 0; i < runs; i++) times[i] = Milliseconds(run);
         Array.Sort(times);
         return times[runs * 99 / 100];
+    }
+
+    /// <summary>How long it takes in the published game, whose code has been compiled before.</summary>
+    public static double Milliseconds(Action run)
+    {
+        var (start, compiled) = (Stopwatch.GetTimestamp(), JitInfo.GetCompilationTime(currentThread: true));
+        run();
+        return (Stopwatch.GetElapsedTime(start) - (JitInfo.GetCompilationTime(currentThread: true) - compiled)).TotalMilliseconds;
     }
 }

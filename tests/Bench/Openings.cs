@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
@@ -43,12 +42,7 @@ static class Openings
     {
         open();
         var slowest = 0d;
-        for (var i = 0; i < Frames; i++)
-        {
-            var begun = Stopwatch.GetTimestamp();
-            screen.Frame();
-            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
-        }
+        for (var i = 0; i < Frames; i++) slowest = Math.Max(slowest, Figure.Milliseconds(screen.Frame));
         foreach (var window in WindowUI.currentOpenWindow.ToArray()) window.Close();
         screen.Settle(seconds: 1);
         return slowest;
