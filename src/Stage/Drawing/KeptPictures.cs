@@ -60,7 +60,7 @@ public sealed class KeptPictures : IDisposable
         entry.Value.Picture.Dispose();
     }
 
-    static long BytesOf(SKImage picture) => 4L * picture.Width * picture.Height;
+    static long BytesOf(SKImage picture) => (long)picture.Info.BytesPerPixel * picture.Width * picture.Height;
 
     sealed record Entry((object, SKSizeI) Key, SKImage Picture)
     {

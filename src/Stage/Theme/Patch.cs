@@ -25,8 +25,11 @@ public sealed class Patch(string name)
     public void Draw(Painter painter, SKRect place, SKColor color, float opacity = 1, float share = 1)
     {
         var tone = painter.Tone(color);
-        painter.Kept((this, tone), place, (canvas, size) => Paint(tone, (mask, paint) =>
-            canvas.DrawResized(mask, SKRect.Create(size), paint)), opacity, share);
+        painter.Kept((this, tone), place, (canvas, size) =>
+        {
+            using var paint = new SKPaint { Color = tone };
+            canvas.DrawImage(Host.Current.Kept.Get(this, size, Resize), 0, 0, SKSamplingOptions.Default, paint);
+        }, opacity, share);
     }
 
     /// <summary>Its corners keep their shape, and the rest stretches between them.</summary>
@@ -35,21 +38,28 @@ public sealed class Patch(string name)
     public void DrawFramed(Painter painter, SKRect place, SKColor color, int corner, float border, float opacity = 1)
     {
         var tone = painter.Tone(color);
-        painter.Kept((this, tone, border), place, (canvas, size) => Paint(tone, (mask, paint) =>
+        painter.Kept((this, tone, border), place, (canvas, size) =>
         {
+            if (Mask is not { } mask) return;
+            using var tint = SKColorFilter.CreateBlendMode(tone, SKBlendMode.SrcIn);
+            using var paint = new SKPaint { ColorFilter = tint };
             var scale = border * painter.Scale / corner;
             canvas.Scale(scale);
             var middle = new SKRectI(corner, corner, mask.Width - corner, mask.Height - corner);
             var whole = SKRect.Create(size.Width / scale, size.Height / scale);
             canvas.DrawImageNinePatch(mask, middle, whole, SKFilterMode.Linear, paint);
-        }), opacity);
+        }, opacity);
     }
 
-    void Paint(SKColor color, Action<SKImage, SKPaint> draw)
+    SKImage? Mask => Host.Current.Resources.Sprite("kit/" + name)?.LoadNow();
+
+    /// Most of the work, and the same for all colours.
+    SKImage Resize(SKSizeI size)
     {
-        if (Host.Current.Resources.Sprite("kit/" + name)?.LoadNow() is not { } mask) return;
-        using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
-        using var paint = new SKPaint { ColorFilter = tint };
-        draw(mask, paint);
+        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Alpha8));
+        using (var canvas = new SKCanvas(bitmap))
+            if (Mask is { } mask) canvas.DrawResized(mask, SKRect.Create(size));
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
     }
 }
