@@ -169,6 +169,7 @@ static partial class Backgrounds
             Mountains.Paint(sheet, new(1560, 210, 820, 150, 0.7f, 0.5f, Azurite, 124));
             Mountains.Paint(sheet, new(1180, 330, 800, 100, 0.7f, 0.4f, Azurite, 125));
             Mountains.Mist(b, 640, 160, 0.8f);
+            Sun(b, 1320, 220, 86);
         });
         picture.Paint((b, sheet) =>
         {

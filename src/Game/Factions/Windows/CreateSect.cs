@@ -23,10 +23,10 @@ public sealed class CreateSect : WindowInstance<CreateSect>
             new PushButton("换名", Rename) { Top = 376, Shortcut = Key.R },
             new Sheet { Left = 170, Top = 520, Width = 1580, Height = 510, Padding = new(56, 36, 56, 36) }.With(
                 new Row { Gap = 56, Across = Align.Start, Grow = 1 }.With(
-                    new Column { Gap = 20, Width = 910 }.With(
+                    new Column { Gap = 28, Width = 910 }.With(
                         new Text("门派秘传", TextStyle.Heading), root,
                         new Text($"一旦开宗立派,角色需要将毕生奉献钻研武学\r\n{SectWindow.LastWarning}", TextStyle.Lead)),
-                    new Column { Gap = 20, Grow = 1 }.With(
+                    new Column { Gap = 28, Grow = 1 }.With(
                         new Text("门派主功", TextStyle.Heading),
                         new Row { Gap = 30, Height = 190 }.With(
                             gongfaIcon, new Column { Gap = 10 }.With(gongfaName, mainGongFa)),

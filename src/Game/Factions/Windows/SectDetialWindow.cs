@@ -5,7 +5,7 @@ public sealed class SectDetialWindow : WindowInstance<SectDetialWindow>, IShowsP
 {
     const float RowHeight = 94;
 
-    readonly PeopleList root = new(new(478, RowHeight), person => new RelationCharacterUI(person, RowHeight), "门下还没有弟子");
+    readonly PeopleList root = new(new(478, RowHeight), person => new Member(person), "门下还没有弟子");
     readonly ScrollArea hisRoot = new() { Grow = 1 };
 
     public SectDetialWindow()
@@ -30,6 +30,12 @@ public sealed class SectDetialWindow : WindowInstance<SectDetialWindow>, IShowsP
 
     static int Step(Character character) =>
         CharacterTypeMgr.Instance.GetIndex(CharacterTitleDisplayHelper.GetColorTitle(character));
+
+    /// <summary>All of them belong to the same sect, so it isn't named in each row.</summary>
+    sealed class Member : RelationCharacterUI
+    {
+        public Member(CharacterBehavior person) : base(person, RowHeight) => menPaiSign.SetActive(false);
+    }
 }
 
 /// <summary>A line of a sect's history, on the thread that runs through it.</summary>

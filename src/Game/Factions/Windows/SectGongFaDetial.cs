@@ -13,7 +13,7 @@ public sealed class SectGongFaDetial : WindowInstance<SectGongFaDetial>
     {
         exitButton = new CloseButton();
         addInBtn.Clicked += () => ca?.Invoke();
-        leaf.Foot.With(price, addInBtn);
+        leaf.Foot.With(price, new Panel { Grow = 1 }, addInBtn);
         leaf.Add(exitButton);
         this.With(new Veil(), new Row { Gap = 40, Top = 40, Across = Align.Start }.With(selectWugong, leaf));
     }

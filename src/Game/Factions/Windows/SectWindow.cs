@@ -10,6 +10,7 @@ public sealed class SectWindow : WindowInstance<SectWindow>
 
     readonly SectGate gate = new();
     readonly Text currentLeader = new("", TextStyle.Lead with { Size = 32, HasHalo = true });
+    readonly Row closed = new() { Left = 980, Top = 1028, Width = 360, Along = Align.Centre };
     readonly Tablet miChuanBtn, cangJingBtn, erZhuan;
 
     public SectWindow()
@@ -23,7 +24,8 @@ public sealed class SectWindow : WindowInstance<SectWindow>
             new Row { Top = 700, Gap = 40 }.With(
                 new Tablet("掌门", "icons/hud-person", Key.D1, ShowLeader),
                 new Tablet("门人", "icons/hud-people", Key.D2, () => SectDetialWindow.I.Show(sect)),
-                miChuanBtn, cangJingBtn, erZhuan)), exitButton);
+                miChuanBtn, cangJingBtn, erZhuan),
+            closed.With(new Text(Private, TextStyle.Note))), exitButton);
     }
 
     /// <summary>The sect shown.</summary>
@@ -57,6 +59,7 @@ public sealed class SectWindow : WindowInstance<SectWindow>
         currentLeader.Content = $"当前掌门  第{sect.chuanRenDatas.Count}代 {Markup.Plain(sect.currentLeaderName)}";
         erZhuan.SetActive(IsOwn);
         miChuanBtn.IsClosed = cangJingBtn.IsClosed = !IsOwn;
+        closed.SetActive(!IsOwn);
     }
 
     void OpenOwn(Action<Sect> open)
