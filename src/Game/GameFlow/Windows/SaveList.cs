@@ -45,11 +45,11 @@ public sealed class SaveList : WindowUI
         Show();
     }
 
-    /// <summary>Reads the folders anew.</summary>
+    /// <summary>Reads the folders anew. The life that was played last stands on top.</summary>
     void Show()
     {
         var slots = SaveSlots.GetAllFileNames().Select(folder => new Slot(folder, SaveSlots.Newest(folder)));
-        root.Items = [.. slots.Where(slot => slot.Newest != null)];
+        root.Items = [.. slots.Where(slot => slot.Newest != null).OrderByDescending(slot => File.GetLastWriteTimeUtc(slot.Newest!))];
     }
 
     Control BuildRow(Slot slot)
