@@ -75,11 +75,14 @@ public sealed class Dynasty
     static bool IsFree => GameData.I is { roundCount: > 0 } && !LoadingWindow.IsCovering
         && !PlayerManager.Instance.IsBusy && !WindowUI.IsMapCovered;
 
+    string Folder => Path.GetDirectoryName(saved!.Value.File)!;
+
     /// <summary>Goes on from the last save, or begins a new world when this one has seen enough.</summary>
     void Enter()
     {
-        isFromSave = saved is { } last && last.Life.Lives < LivesInAWorld;
-        if (isFromSave) DataManager.LoadGameFile(SaveSlots.Newest(Path.GetDirectoryName(saved!.Value.File)!)!);
+        if (saved?.Life.Lives >= LivesInAWorld) saved = null;
+        isFromSave = saved != null;
+        if (isFromSave) DataManager.LoadGameFile(SaveSlots.Newest(Folder)!);
         else DataManager.hasFile = false;
         StartMenu.Instance.OnStart();
         player.Wait(1);
@@ -105,18 +108,18 @@ public sealed class Dynasty
     IEnumerable<string> FaultsOfALoad(Standing now)
     {
         var (file, life) = saved!.Value;
-        if (SaveSlots.Newest(Path.GetDirectoryName(file)!) == file && now != life) yield return $"{life} has become {now}";
+        if (SaveSlots.Newest(Folder) == file && now != life) yield return $"{life} has become {now}";
     }
 
     void Begin()
     {
-        var old = saved?.File;
+        var old = saved == null ? null : Folder;
         GreatLife.Begin(random);
         var isSaved = GameData.I.SaveAll();
         while (!isSaved.IsCompleted) player.Wait(0.1);
         if (!isSaved.Result) throw Wrong("nothing can be saved");
         saved = (SaveSlots.Newest(Path.Combine(DataManager.path, GameData.I.folderName))!, Standing.Now());
-        if (old != null) SaveSlots.Delete(Path.GetDirectoryName(old)!);
+        if (old != null) SaveSlots.Delete(old);
     }
 
     void Act(RandomDeed deed)
@@ -144,11 +147,12 @@ public sealed class Dynasty
 
     RandomDeed Disturb() => random.Next(100) switch
     {
-        < 3 => new("leave", Leave, () => { }),
+        0 => new("leave", Leave, () => { }),
         < 10 => new("close the window", () => player.Host.Closing(), () => player.TryClick("留下")),
         < 20 => new("save", Save, () => { }),
         < 30 when GameData.Player == hero => new("spend more days than there are", EndMonth, EndMonth),
-        < 60 => deeds.Hold(),
+        < 40 when GameData.Player == hero => deeds.Press(Key.Space),
+        < 70 => deeds.Hold(),
         _ => deeds.Press(Key.Escape),
     };
 

@@ -1,11 +1,13 @@
 using Canglan.Game.Characters;
-using Canglan.Game.World;
 using Canglan.Game.Factions;
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
+using Canglan.Game.World;
 
 namespace Canglan.Play;
 
@@ -54,11 +56,14 @@ static class GreatLife
         });
     }
 
+    /// <summary>The next month brings somebody who talks. He must not meet the heir.</summary>
     static void ExpectCaller()
     {
-        var awaited = GameData.Player;
-        Session.I.RoundActions.Add(new(CAvtions.Talk, () => GameData.Player == awaited
-            ? Task.CompletedTask
-            : throw new InvalidOperationException($"somebody calls on {awaited.cNamhe}, who is gone")));
+        var (awaited, caller) = (GameData.Player, GameData.World.allCharacters.Random()!.character);
+        Session.I.RoundActions.Add(new(CAvtions.Talk, async () =>
+        {
+            await TalkMgr.I.Say(caller, "久闻大名，今日得见。", isLeft: false);
+            if (GameData.Player != awaited) throw new InvalidOperationException($"{caller.cNamhe} calls on {awaited.cNamhe}, who is gone");
+        }));
     }
 }
