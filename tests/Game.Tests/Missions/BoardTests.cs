@@ -144,6 +144,9 @@ public class BoardTests : TownScene
 
         Life.worldData.OnDiscoveryDone(camp);
         Assert.Equal((true, town.loc), (mission.IsReadyToReport(), mission.GetLoc()));
+        CityWindow.I.Close();
+        Player.Wait(1);
+        Assert.Contains($"返回{town.CityName}复命", Player.Look());
         Enter("city_yangxi");
         Assert.Equal([mission], Life.currentMissions);
         Enter("city_bailu");

@@ -3,7 +3,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>What the player follows, how far it is, and a look at it.</summary>
 public sealed class FollowMissionUI : Row
 {
-    readonly Text missionName = new("", new TextStyle(32, Palette.BurntInk, 1.15f) { IsBrushed = true }) { Markup = false };
+    readonly Text missionName = new("", new TextStyle(32, Palette.BurntInk, 1.15f) { IsBrushed = true });
     readonly Text distance = new("", TextStyle.Body with { Size = 23 });
     readonly FollowSign flag = new();
     readonly FaceRing face = new(52, click: LookAtPerson) { Name = "容貌", Tooltip = "看看此人" };
@@ -32,6 +32,7 @@ public sealed class FollowMissionUI : Row
             : (GameData.I.currentMissions.Count is > 0 and var held ? $"当前任务{held}" : "暂无", "");
         var person = Followed as CharacterBehavior;
         face.Face = CharacterPortraitResolver.ResolvePortrait(person?.character);
+        missionName.Markup = person == null;
         face.SetActive(person != null);
         flag.SetActive(person == null);
         distance.SetActive(distance.Content != "");

@@ -6,7 +6,7 @@ public sealed class MiniMap : WindowInstance<MiniMap>
     const float MapWidth = 1560;
 
     readonly Overview bigMap = new(MapWidth);
-    readonly Text followed = new("", TextStyle.Body) { Markup = false };
+    readonly Text followed = new("", TextStyle.Body);
     readonly Row goal = new() { Gap = 10 };
 
     public MiniMap()
@@ -34,7 +34,7 @@ public sealed class MiniMap : WindowInstance<MiniMap>
         bigMap.SetPlayerPos();
         var track = GameData.I.currentTrack;
         goal.SetActive(track?.HasDistance() == true);
-        followed.Content = track?.GetName() ?? "";
+        (followed.Content, followed.Markup) = (track?.GetName() ?? "", track is MissionBase);
         Open();
     }
 }
