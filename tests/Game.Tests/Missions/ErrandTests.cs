@@ -80,6 +80,7 @@ public class ErrandTests : MeetingScene
     {
         var errand = CharacterTeachLessonMission.TryGenerate(giver)!;
         Life.TryTakeOn(errand);
+        Assert.StartsWith("位置 城", errand.GetWhereabouts());
         foreach (var isWon in new[] { false, true })
         {
             Assert.False(errand.IsReadyToReport());

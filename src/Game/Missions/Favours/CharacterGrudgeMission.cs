@@ -12,6 +12,7 @@ public abstract class CharacterGrudgeMission : CharacterReportMission
     protected override Character Speaker => Giver?.character ?? base.Speaker;
 
     public override bool HasDistance() => GetLoc() != default;
+    public override string GetWhereabouts() => $"位置 {MissionWhereabouts.Around(HasDistance() ? GetLoc() : baseLoc) ?? "未知"}";
     public override string GetSubdes() => $"目标：{(targetNpcName == "" ? "目标" : targetNpcName)}";
 
     /// <summary>Null when the giver has nothing against anybody.</summary>
