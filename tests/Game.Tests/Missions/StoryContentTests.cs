@@ -4,11 +4,15 @@ namespace Canglan.Game.Tests.Missions;
 
 public class StoryContentTests : GameTest
 {
-    /// A mission that leads nowhere would end the story there for good.
+    /// A mission that leads nowhere would end the story there for good. Without a code, nobody follows it after a load.
     [Fact]
-    public void EveryMissionLeadsOn()
+    public void EveryMissionLeadsOnAndCanBeFollowed()
     {
         var steps = new Story().Steps;
-        Assert.All(steps.Values.Select(step => step.next).OfType<GuideMission>(), mission => Assert.Contains(mission.actionType, steps.Keys));
+        Assert.All(steps.Values.Select(step => step.next).OfType<GuideMission>(), mission =>
+        {
+            Assert.Contains(mission.actionType, steps.Keys);
+            Assert.NotEqual("", mission.sncCode);
+        });
     }
 }
