@@ -14,7 +14,11 @@ partial class WorldData
         if (restocked.Length > 0) MessageUI.Tell($"{string.Join('、', restocked)}更新了货品");
         Steps.Run("places", () =>
         {
-            foreach (var place in allAdventures) place.OnRoundPass();
+            foreach (var place in allAdventures)
+            {
+                place.OnRoundPass();
+                if (place.roundLeft < 1 && IsMissionBoundInteraction(place)) place.roundLeft = 1;   // the mission has a last month, too
+            }
             allAdventures.RemoveAll(place => place.roundLeft < 1);
             CheckAdventure();
         });

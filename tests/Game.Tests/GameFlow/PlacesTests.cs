@@ -79,6 +79,10 @@ public class PlacesTests : GameTest
         Assert.Equal([bound, treasure], world.allAdventures.Take(2));
         Assert.DoesNotContain(free, world.allAdventures);
         Assert.InRange(world.allAdventures.Count, 3, 7);
+
+        bound.roundLeft = 1;
+        world.OnRoundPass();
+        Assert.Contains(bound, world.allAdventures);
     }
 
     [Fact]
