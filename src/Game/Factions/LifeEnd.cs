@@ -81,10 +81,7 @@ public static class LifeEnd
         DropMissions();
         Life.Init();
         WarFogManager.Instance.InitWithData();
-
-        // Twenty years later every fair and gathering would be overdue at once.
-        Life.worldData.nextTownActivityRoundByCity.Clear();
-        Life.worldData.nextSectActivityRoundBySect.Clear();
+        EndActivities();
         return new(CraftsLeft(), Player.allLearndBooks);
     }
 
@@ -124,6 +121,21 @@ public static class LifeEnd
         Life.CurrentFollowMission = null;
         Life.currentMissions.Clear();
         AdventureSignManager.Instance.Refresh();
+    }
+
+    /// Twenty years later a fair would still stand there for a month, and every other one would be overdue at once.
+    static void EndActivities()
+    {
+        var world = Life.worldData;
+        foreach (var activity in world.sectActivities.Concat<WorldActivityData>(world.townActivities))
+        {
+            if (activity.IsOpen) WorldActivity.UnregisterInteraction(activity);
+            ActivityCrowd.Release(activity);
+        }
+        world.sectActivities.Clear();
+        world.townActivities.Clear();
+        world.nextSectActivityRoundBySect.Clear();
+        world.nextTownActivityRoundByCity.Clear();
     }
 
     /// <summary>Nobody inherits skill in fighting, and of learning only half.</summary>

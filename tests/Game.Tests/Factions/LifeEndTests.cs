@@ -80,6 +80,12 @@ public class LifeEndTests : GameTest
         life.characterEvent.badFrame = 30;
         WarFogManager.Instance.Show(new(9, 9));
         life.worldData.nextTownActivityRoundByCity["a"] = 210;
+        var guest = new CharacterBehavior { character = new() { characterId = "guest" }, hasEvent = true };
+        life.worldData.allCharacters.Add(guest);
+        CharacterMgr.Instance.Registry.RegisterAll();
+        var fair = new TownActivityData { phase = TownActivityPhase.Active, targetLoc = new(7, 7), participantIds = ["guest"] };
+        life.worldData.townActivities.Add(fair);
+        WorldActivity.RegisterInteraction(fair);
         Player.jiYiDic["学识"] = new() { id = "学识", level = 7, exp = 3 };
         Player.jiYiDic["练武"] = new() { id = "练武", level = 20 };
         Player.jiYiDic["买卖"] = new() { id = "买卖", level = 9 };
@@ -91,6 +97,8 @@ public class LifeEndTests : GameTest
         Assert.Empty(life.currentMissions);
         Assert.Empty(life.worldData.allAdventures);
         Assert.Empty(life.worldData.nextTownActivityRoundByCity);
+        Assert.Empty(life.worldData.townActivities);
+        Assert.False(guest.hasEvent);
         Assert.False(WarFogManager.Instance.IsLifted(new(9, 9)));
         Assert.Equal((0, 0), (life.playerPrisonData.monthsLeft, life.characterEvent.badFrame));
     }
