@@ -33,13 +33,15 @@ public sealed class AdventureSign : MapSign
     public void Show(InteractionData place)
     {
         IsWellKnown = false;
-        Place(place.currentPos, place.GetSprite(), place.GetName(), $"{place.roundLeft}月", null);
+        var left = place is SectTreasureQiYuData ? place.GetTimeLeftText() : $"{place.roundLeft}月";
+        Place(place.currentPos, place.GetSprite(), place.GetName(), left, null);
         Tooltip = $"{place.GetTimeLeftText()}。走到那里，就能前往。";
         switch (place)
         {
             case WorldActivityData activityData:
                 roundLeft.Content = activityData.GetSignSubTitle();
                 boardMask.Color = activity;
+                Tooltip = $"{place.GetTimeLeftText()}。四方的人都聚在那里。";
                 break;
             case AdventureData adventure:
                 boardMask.Color = strength.Color = ColorMgr.GetRarityColor(adventure.DiffcultRariry);
