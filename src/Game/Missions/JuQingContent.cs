@@ -16,9 +16,10 @@ public sealed class JuQingContent
     public async Task Play()
     {
         var player = GameData.Player;
+        var name = Markup.Plain(player.cNamhe);
         foreach (var line in alldatas)
         {
-            var words = line.content.Replace("{玩家}", player.cNamhe, StringComparison.Ordinal);
+            var words = line.content.Replace("{玩家}", name, StringComparison.Ordinal);
             if (line.isPlayer) await TalkMgr.I.Say(player, words, isLeft: true);
             else await TalkMgr.I.Say(SpriteMgr.GetSprite(line.c_icon), line.c_name, words, line.isLeft);
         }

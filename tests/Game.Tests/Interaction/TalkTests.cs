@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.GameFlow.CanglanTable;
 using Canglan.Game.Interaction;
+using Canglan.Game.Missions;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Interaction;
@@ -74,6 +75,19 @@ public class TalkTests : WindowTest
 
         Assert.True(ending.IsCompleted);
         Assert.False(talk.IsActive);
+    }
+
+    [Fact]
+    public void AStorySaysThePlayersNameAsItWasTyped()
+    {
+        GameData.I = new() { playerCharacter = new() { cNamhe = "<b>沈", iconID = "男_07" } };
+        Put<TalkMgr>();
+        var scene = new JuQingContent { alldatas = [new() { isPlayer = true, content = "在下{玩家}" }] };
+
+        _ = Session.I.Flows.Start(scene.Play);
+        Player.Wait(0.1);
+
+        Assert.Contains("在下<b>沈", Player.Look());
     }
 
     static TalkExcelData Line(int index, string speaker, string words) =>

@@ -55,7 +55,7 @@ public sealed class ServerTests : ServerScene
     {
         using (Join("friend_1", "阿满")) { }
         Connect();
-        server.Accounts.Set("客服邮箱", "help@example.org");
+        server.Accounts.Set("客服邮箱", "<b>help@example.org");
         Account.Client.Send("GetInfo", "GetInfo");
         Register();
         Player.Click("登录");
@@ -65,7 +65,7 @@ public sealed class ServerTests : ServerScene
         Picture("UserInfoPanel-server");
         Player.Click("删除账号");
         Player.Wait(0.2);
-        Assert.Contains("help@example.org", Player.Look());
+        Assert.Contains("<b>help@example.org", Player.Look());
         Player.Click("确认");
         Player.Wait(0.2);
         Player.Click("登出");

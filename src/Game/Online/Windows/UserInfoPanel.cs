@@ -74,8 +74,11 @@ public sealed class UserInfoPanel : WindowUI
 
     static void Explain() => Account.ShowWarning("侠客令说明：\r\n用于兑换游戏中的奖励内容。\r\n通过观看广告获得侠客令。");
 
-    static void ExplainDeletion() =>
-        Account.ShowWarning($"删除账号\r\n需要发送邮件至{Account.saveData.GetString(Support)}\r\n将在3个工作日内为您处理");
+    static void ExplainDeletion()
+    {
+        var address = Markup.Plain(Account.saveData.GetString(Support) ?? "");
+        Account.ShowWarning($"删除账号\r\n需要发送邮件至{address}\r\n将在3个工作日内为您处理");
+    }
 
     void ShowCoins(int amount) => adsCoin.Content = $"{amount}";
 
