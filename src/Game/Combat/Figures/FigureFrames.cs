@@ -57,7 +57,7 @@ public sealed class FigureFrames : IDisposable
     }
 
     /// <summary>Null while it is still being painted.</summary>
-    public Frame? At(Movement movement, float time) => strips[movement].At(time, repeats: movement == Movement.Stand);
+    public PaintedFrame? At(Movement movement, float time) => strips[movement].At(time, repeats: movement == Movement.Stand);
 
     public float Seconds(Movement movement) => strips[movement].Seconds;
 

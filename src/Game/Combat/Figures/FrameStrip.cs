@@ -1,7 +1,7 @@
 namespace Canglan.Game.Combat;
 
 /// <summary>A painted moment; the corner is where it lies from the point that it was painted around, in device pixels.</summary>
-public readonly record struct Frame(SKImage Picture, SKPointI Corner);
+public readonly record struct PaintedFrame(SKImage Picture, SKPointI Corner);
 
 /// <summary>
 /// The moments of one movement. A worker paints them with <see cref="PaintAll"/> before the movement is shown, since one frame takes
@@ -9,7 +9,7 @@ public readonly record struct Frame(SKImage Picture, SKPointI Corner);
 /// </summary>
 public sealed class FrameStrip : IDisposable
 {
-    readonly Lazy<Frame>[] frames;
+    readonly Lazy<PaintedFrame>[] frames;
     readonly SKRect room;
     readonly float scale;
     readonly bool mirrored;
@@ -21,7 +21,7 @@ public sealed class FrameStrip : IDisposable
     public FrameStrip(int count, float seconds, SKRect room, float scale, bool mirrored, Action<SKCanvas, float> paint)
     {
         (Seconds, this.room, this.scale, this.mirrored, this.paint) = (seconds, room, scale, mirrored, paint);
-        frames = [.. Enumerable.Range(0, count).Select(i => new Lazy<Frame>(() => Paint(i / (float)count)))];
+        frames = [.. Enumerable.Range(0, count).Select(i => new Lazy<PaintedFrame>(() => Paint(i / (float)count)))];
     }
 
     public float Seconds { get; }
@@ -32,7 +32,7 @@ public sealed class FrameStrip : IDisposable
     /// The frame at a time since the start, or null while a worker is still painting it. A movement that is over holds its last
     /// frame, unless it repeats.
     /// </summary>
-    public Frame? At(float time, bool repeats = false)
+    public PaintedFrame? At(float time, bool repeats = false)
     {
         int i = (int)(time / Seconds * frames.Length);
         var frame = frames[repeats ? i % frames.Length : Math.Clamp(i, 0, frames.Length - 1)];
@@ -52,7 +52,7 @@ public sealed class FrameStrip : IDisposable
         foreach (var frame in frames.Where(frame => frame.IsValueCreated)) frame.Value.Picture.Dispose();
     }
 
-    Frame Paint(float passed)
+    PaintedFrame Paint(float passed)
     {
         int left = (int)(room.Left * scale), top = (int)(room.Top * scale);
         var info = new SKImageInfo((int)(room.Width * scale), (int)(room.Height * scale), SKColorType.Bgra8888,

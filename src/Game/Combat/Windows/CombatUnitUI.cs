@@ -16,7 +16,7 @@ public sealed class CombatUnitUI : Control
     Task? painting;
 
     /// It stays while the next one is still being painted.
-    Frame shown;
+    PaintedFrame shown;
 
     /// <param name="size">Logical units to one of the figure.</param>
     /// <param name="sharpness">Device pixels to one logical unit, as it is painted.</param>

@@ -6,7 +6,7 @@ static class FrameDrawing
 
     /// <summary>Draws a painted moment around a point of the control.</summary>
     /// <param name="size">Device pixels to one of the picture; at 1 it is only copied.</param>
-    public static void DrawFrame(this Painter painter, Frame frame, float size, SKPoint point = default)
+    public static void DrawFrame(this Painter painter, PaintedFrame frame, float size, SKPoint point = default)
     {
         var corner = painter.Device(point);
         var place = SKRect.Create(corner.X + frame.Corner.X * size, corner.Y + frame.Corner.Y * size,

@@ -27,7 +27,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>, IShowsT
             new ScrollSheet { Top = 118, Width = MapWidth + 2 * Silk, Height = miniMap.Height + 2 * Edge, Padding = (Silk, Edge) }
                 .With(miniMap.With([.. buttons])),
             detialPanel.With(new Row { Grow = 1, Gap = 36, Across = Align.Stretch }.With(
-                new Stage.Controls.Frame(Palette.ThickInk) { Width = 316 }.With(chatu),
+                new Frame(Palette.ThickInk) { Width = 316 }.With(chatu),
                 new Column { Grow = 1, Gap = 12, Across = Align.Start }.With(
                     selectCityName, goText, new Panel { Grow = 1 }, gobtn))),
             noWay, exitButton));

@@ -10,7 +10,7 @@ sealed class HoverSign : WorldNode
     public HoverSign()
     {
         (Order, IsGhost, Opacity) = (MapLayer.Hover, true, 0);
-        Add(new Stage.Controls.Frame(Palette.ThickInk) { Width = Side, Height = Side });
+        Add(new Frame(Palette.ThickInk) { Width = Side, Height = Side });
     }
 
     public Loc? Cell

@@ -13,7 +13,7 @@ sealed class TargetSign : WorldNode
     public TargetSign()
     {
         (Order, Pivot, IsGhost) = (MapLayer.Target, new(0.5f, 0), true);
-        Add(new Stage.Controls.Frame { Width = Side, Height = Side, Top = Above });
+        Add(new Frame { Width = Side, Height = Side, Top = Above });
         Add(cost.With(days));
     }
 
