@@ -11,12 +11,7 @@ public sealed class AdventureMissionData : MissionData, IAdventureMission
     public int diffcult;
 
     string IAdventureMission.AdventureID => adventureID;
-
-    AdventureData? IAdventureMission.Adventure
-    {
-        get => data;
-        set => data = value;
-    }
+    ref AdventureData? IAdventureMission.Adventure => ref data;
 
     public override string GetSubdes() => $"危险程度{diffcult}";
     public override string GetDes() => $"捣毁这处{AdventureAssetMgr.Instance.Get(adventureID)?.adventureName},此途可能凶险异常,还请侠客量力而为";

@@ -13,12 +13,7 @@ public sealed class GuideAdventureMission : GuideMission, IAdventureMission
     public int diffcult;
 
     string IAdventureMission.AdventureID => adventureID;
-
-    AdventureData? IAdventureMission.Adventure
-    {
-        get => data;
-        set => data = value;
-    }
+    ref AdventureData? IAdventureMission.Adventure => ref data;
 
     /// <summary>Anywhere around its home, else around some other spot of the land, or as near to that as can be.</summary>
     Loc? IBoundInteractionMission.PickGround(MissionBase mission)

@@ -6,7 +6,7 @@ public interface IAdventureMission : IBoundInteractionMission
     string AdventureID { get; }
 
     /// <summary>The adventure, also while it has left the map after a defeat.</summary>
-    AdventureData? Adventure { get; set; }
+    ref AdventureData? Adventure { get; }
 
     string IBoundInteractionMission.PlaceTag => "adventure";
 

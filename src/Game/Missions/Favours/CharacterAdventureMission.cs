@@ -13,12 +13,7 @@ public sealed class CharacterAdventureMission : CharacterMission, IAdventureMiss
     [IgnoreMember] public override string TalkKey => "历练";
 
     string IAdventureMission.AdventureID => adventureID;
-
-    AdventureData? IAdventureMission.Adventure
-    {
-        get => data;
-        set => data = value;
-    }
+    ref AdventureData? IAdventureMission.Adventure => ref data;
 
     protected override string LastWords => "解决了!";
 
