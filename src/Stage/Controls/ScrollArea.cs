@@ -9,7 +9,7 @@ namespace Canglan.Stage.Controls;
 /// <summary>A column that may be longer than its place: the wheel, its bar and the page keys move it.</summary>
 public class ScrollArea : Column, IClipsContent
 {
-    const float Endless = 1e6f, BarRoom = 28, BarWidth = 10, LeastHandle = 40, WheelStep = 96;
+    const float Endless = 1e6f, BarRoom = 28, BarWidth = 10, LeastHandle = 40, WheelStep = 96, MostFading = 36;
     const double GlideTime = 0.05;
 
     float length, view, target;
@@ -32,6 +32,15 @@ public class ScrollArea : Column, IClipsContent
     protected internal override SKPoint ContentOffset => Turned(new SKPoint(0, -Position));
 
     float IClipsContent.Overhang => 12;
+
+    (float Left, float Top, float Right, float Bottom) IClipsContent.Fading
+    {
+        get
+        {
+            var (before, after) = (MathF.Min(MostFading, Position), Math.Clamp(Last - Position, 0, MostFading));
+            return IsAcross ? (before, 0, after, 0) : (0, before, 0, after);
+        }
+    }
 
     float Last => MathF.Max(0, length - view);
 

@@ -110,13 +110,12 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         origin += control.Bounds.Location + Whole(control.Offset);
         var save = control is IClipsContent || control.Scale != 1 ? canvas.Save() : -1;
         if (control.Scale != 1) ScaleLayer(control);
-        if (control is IClipsContent clip) Clip(SKRect.Inflate(SKRect.Create(control.Size), clip.Overhang, 0));
+        var clip = control as IClipsContent;
+        var seen = SKRect.Inflate(SKRect.Create(control.Size), clip?.Overhang ?? 0, 0);
+        if (clip != null) Clip(seen);
         Draw(control, control.Draw);
-        var corner = origin;
-        origin += Whole(control.ContentOffset);
-        if (control is IClipsContent) DrawSeen(control);
-        else DrawChildren(control);
-        origin = corner;
+        if (clip != null) DrawFading(control, seen, clip.Fading);
+        else DrawContent(control);
         Draw(control, control.DrawOver);
         if (save >= 0) canvas.RestoreToCount(save);
         (origin, Opacity, isNight) = (outerOrigin, outerOpacity, outerNight);
@@ -142,6 +141,46 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
             control.IsBroken = true;
             Host.Current.Loop.Report(exception);
         }
+    }
+
+    void DrawContent(Control control)
+    {
+        var corner = origin;
+        origin += Whole(control.ContentOffset);
+        if (control is IClipsContent) DrawSeen(control);
+        else DrawChildren(control);
+        origin = corner;
+    }
+
+    /// <summary>Only the strips that fade need a layer of their own.</summary>
+    void DrawFading(Control control, SKRect seen, (float Left, float Top, float Right, float Bottom) fading)
+    {
+        var whole = new SKRect(seen.Left + fading.Left, seen.Top + fading.Top, seen.Right - fading.Right, seen.Bottom - fading.Bottom);
+        canvas.Save();
+        Clip(whole);
+        DrawContent(control);
+        canvas.Restore();
+        DrawStrip(control, seen with { Right = whole.Left }, new(1, 0));
+        DrawStrip(control, seen with { Bottom = whole.Top }, new(0, 1));
+        DrawStrip(control, seen with { Left = whole.Right }, new(-1, 0));
+        DrawStrip(control, seen with { Top = whole.Bottom }, new(0, -1));
+    }
+
+    /// <param name="inwards">Where the content grows clear.</param>
+    void DrawStrip(Control control, SKRect strip, SKPoint inwards)
+    {
+        var place = Device(strip);
+        if (place.Width < 1 || place.Height < 1) return;
+        var (x, y) = (inwards.X * place.Width / 2, inwards.Y * place.Height / 2);
+        canvas.SaveLayer(place, null);
+        canvas.ClipRect(place);
+        DrawContent(control);
+        using var clearing = SKShader.CreateLinearGradient(
+            new(place.MidX - x, place.MidY - y), new(place.MidX + x, place.MidY + y),
+            [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = clearing, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawRect(place, fade);
+        canvas.Restore();
     }
 
     void DrawChildren(Node node)
