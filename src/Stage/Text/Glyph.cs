@@ -30,9 +30,10 @@ readonly record struct Glyph(Rune Rune, ushort Id, float Advance, SKFont Font, S
             var written = style.IsBrushed ? default((ushort[], float[], SKFont)?) : own;
             for (var i = 0; i < runes.Length; i++)
             {
-                var isBrushed = style.IsBrushed && own.Ids[i] != 0 && (!runes[i].IsAscii || IsFigure(runes[i]));
+                var isBrushed = style.IsBrushed && own.Ids[i] != 0 && (!runes[i].IsAscii || style.BrushesFigures && IsFigure(runes[i]));
                 var (ids, widths, font) = isBrushed ? own : written ??= Shape(codes, fonts.Get(false, pixels, span.IsSlanted));
-                var glyph = new Glyph(runes[i], ids[i], widths[i], font, span.Color, span.IsBold || style.IsBold);
+                var isBold = span.IsBold || style.IsBold || isBrushed != style.IsBrushed;   // as dark as the brush beside it
+                var glyph = new Glyph(runes[i], ids[i], widths[i], font, span.Color, isBold);
                 glyphs.Add(glyph.IsNewLine ? glyph with { Id = 0, Advance = 0 } : glyph);
             }
         }

@@ -21,6 +21,9 @@ public sealed record TextStyle(float Size, SKColor Color, float LineHeight = 1.4
     /// <summary>Written with the brush, as headings are.</summary>
     public bool IsBrushed { get; init; }
 
+    /// <summary>Figures are brushed, too: good for a date, bad for numbers in a sentence.</summary>
+    public bool BrushesFigures { get; init; }
+
     public bool IsBold { get; init; }
 
     /// <summary>A breath of paper behind the words, for texts over a picture.</summary>

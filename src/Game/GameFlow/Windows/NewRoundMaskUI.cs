@@ -10,7 +10,7 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
     const string SavingTakesTime = "存档中时间较长,请勿关闭.强制退出将导致存档损坏";
 
     readonly Panel mask = new() { TakesPointer = true };
-    readonly Text currentTime = new("", new TextStyle(150, Palette.BurntInk, 1.1f) { IsBrushed = true });
+    readonly Text currentTime = new("", new TextStyle(150, Palette.BurntInk, 1.1f) { IsBrushed = true, BrushesFigures = true });
     readonly Seal care = new("慎", 48);
     readonly Text infoContent = new("", TextStyle.Lead) { Width = 640 };
     readonly Tween close;
