@@ -12,6 +12,7 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
     {
         Left = 0, Right = 0, Top = 66, Bottom = 0, Gap = 8,
     };
+    readonly Text nothing = new("", TextStyle.Lead.In(Palette.HeavyInk)) { Top = 300 };
     readonly Tab allToogle;
     Tab chosen;
     Character? shown;
@@ -23,7 +24,7 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
         AddTab("秘籍", SortMiji);
         AddTab("物品", SortItem);
         AddTab("菜肴", SortFood);
-        this.With(tabs, weight, root);
+        this.With(tabs, weight, root, nothing);
     }
 
     static Character Current => CharacterInfoViewUI.I.current!;
@@ -37,13 +38,13 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
     public void Show()
     {
         ShowWeight();
-        root.Items = [.. Stacks(), .. Manuals(), .. Equipment(), .. Current.allBooks];
+        List([.. Stacks(), .. Manuals(), .. Equipment(), .. Current.allBooks]);
     }
 
-    public void SortEquipment() => root.Items = [.. Equipment()];
-    public void SortMiji() => root.Items = [.. Manuals()];
-    public void SortItem() => root.Items = [.. Stacks()];
-    public void SortFood() => root.Items = [.. Stacks(item => item.subType == "菜肴")];
+    public void SortEquipment() => List([.. Equipment()]);
+    public void SortMiji() => List([.. Manuals()]);
+    public void SortItem() => List([.. Stacks()]);
+    public void SortFood() => List([.. Stacks(item => item.subType == "菜肴")]);
 
     public void ReSetScrollView() => root.ScrollTo(0);
 
@@ -76,6 +77,12 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
         };
         tabs.Add(tab);
         return tab;
+    }
+
+    void List(IReadOnlyList<object> things)
+    {
+        root.Items = things;
+        nothing.Content = things.Count > 0 ? "" : chosen == allToogle ? "背包空空" : $"背包中没有{chosen.Label}";
     }
 
     void ShowWeight()
