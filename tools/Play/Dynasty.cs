@@ -40,7 +40,8 @@ public sealed class Dynasty
     PlayerCharacter? hero;
     (string File, Standing Life)? saved;
     bool isFromSave;
-    int count, month;
+    Testament will;
+    int count;
 
     public Dynasty(Player player, int seed)
     {
@@ -65,7 +66,7 @@ public sealed class Dynasty
             else if (IsFree && GameData.Player != hero) SetOut();
             else
             {
-                if (GameData.I is { roundCount: > 0 } life && life.playerCharacter == hero) month = life.roundCount;
+                if (IsGreat) will = Testament.Now();
                 Act(random.Next(6) == 0 ? Disturb() : LeadOn());
             }
             if (player.Exceptions.Count > 0) throw Wrong(player.Exceptions[0]);
@@ -74,6 +75,9 @@ public sealed class Dynasty
 
     static bool IsFree => GameData.I is { roundCount: > 0 } && !LoadingWindow.IsCovering
         && !PlayerManager.Instance.IsBusy && !WindowUI.IsMapCovered;
+
+    /// <summary>The life that is to end is still being lived.</summary>
+    bool IsGreat => GameData.I is { } life && life.playerCharacter == hero && !life.allHistortyC.Contains(hero);
 
     string Folder => Path.GetDirectoryName(saved!.Value.File)!;
 
@@ -93,7 +97,7 @@ public sealed class Dynasty
     {
         var now = Standing.Now();
         string[] faults = [.. Standing.FaultsOfTheWorld(),
-            .. isFromSave ? FaultsOfALoad(now) : saved is { } last ? now.FaultsOfAnHeir(last.Life, month) : now.FaultsOfAFirst()];
+            .. isFromSave ? FaultsOfALoad(now) : saved is { } last ? now.FaultsOfAnHeir(last.Life, will) : now.FaultsOfAFirst()];
         if (faults.Length > 0) throw Wrong(string.Join("; ", faults));
         if (!isFromSave)
         {
@@ -140,21 +144,24 @@ public sealed class Dynasty
     {
         if (GuideManager.Instance.IsLit) return deeds.Press(Key.Space);
         if (WindowUI.currentOpenWindow.FindLast(window => window.TakesKeys) is not { } front)
-            return GameData.Player == hero ? deeds.Press(Key.G) : new("wait", () => { }, () => { });
+            return IsGreat ? deeds.Press(Key.G) : new("wait", Nothing, Nothing);
         if (ways.TryGetValue(front.GetType(), out var key)) return deeds.Press(key);
         return choices.GetValueOrDefault(front.GetType())?.Select(deeds.ClickOne).FirstOrDefault(deed => deed != null) ?? deeds.Choose();
     }
 
     RandomDeed Disturb() => random.Next(100) switch
     {
-        0 => new("leave", Leave, () => { }),
+        0 => new("leave", Leave, Nothing),
         < 10 => new("close the window", () => player.Host.Closing(), () => player.TryClick("留下")),
-        < 20 => new("save", Save, () => { }),
-        < 30 when GameData.Player == hero => new("spend more days than there are", EndMonth, EndMonth),
-        < 40 when GameData.Player == hero => deeds.Press(Key.Space),
-        < 70 => deeds.Hold(),
+        < 20 => new("save", Save, Nothing),
+        < 30 when IsGreat => new("spend more days than there are", EndMonth, EndMonth),
+        < 40 when IsGreat => deeds.Press(Key.Space),
+        < 60 when IsGreat => deeds.Choose(),
+        < 80 => deeds.Hold(),
         _ => deeds.Press(Key.Escape),
     };
+
+    static void Nothing() { }
 
     static void EndMonth() => PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: false);
 

@@ -24,15 +24,18 @@ readonly record struct Standing(string Name, int Month, float Days, int Lives, i
         if (gear.Distinct().Count() < gear.Length) yield return "an heirloom lies in two places";
         if ((sect?.chuanRenDatas.Count ?? 0) != life.lunHui) yield return $"{life.lunHui} lives, but {sect?.chuanRenDatas.Count} heads of the sect";
         if (sect != null && life.worldData.allSects.Count(one => one.id == sect.id) != 1) yield return "the world doesn't know the sect once";
+        if (life.worldData.allCharacters.DistinctBy(one => one.character.characterId).Count() < life.worldData.allCharacters.Count)
+            yield return "somebody is there twice";
         if (CharacterMgr.Instance.cById[Character.CHRARCTER_ID] != GameData.Player) yield return "the world knows another player";
     }
 
     /// <summary>What is wrong with an heir who has just set out.</summary>
-    public IEnumerable<string> FaultsOfAnHeir(Standing predecessor, int monthOfDeath)
+    public IEnumerable<string> FaultsOfAnHeir(Standing predecessor, Testament will)
     {
         if (Lives != predecessor.Lives + 1) yield return $"after {predecessor.Lives} lives come {Lives}";
-        var born = monthOfDeath + MonthsBetweenLives;
+        var born = will.Month + MonthsBetweenLives;
         if ((Month, Days) != (born, 30)) yield return $"{Days} days are left of month {Month}, and the life began in {born}";
+        if (GameData.I.sect?.legacyPoint != will.Points) yield return $"the sect has {GameData.I.sect?.legacyPoint} points and not {will.Points}";
         if (Rank >= 0 || IsInPrison || GreatLife.HasErrand) yield return $"something of the last life goes on: {this}";
         if (GameData.Player.menPaiID != GameData.I.sect?.id) yield return "the heir doesn't belong to the sect";
         if (Session.I.RoundActions.Count > 0) yield return "somebody still waits for the one before";
@@ -42,4 +45,11 @@ readonly record struct Standing(string Name, int Month, float Days, int Lives, i
     {
         if (this is not { Lives: 0, Month: 1 }) yield return $"{this} begins a world";
     }
+}
+
+/// <summary>What a life would leave to its sect if it ended now, and when that would be.</summary>
+readonly record struct Testament(int Month, int Points)
+{
+    public static Testament Now() => new(GameData.I.roundCount,
+        GameData.I.sect is { } sect ? sect.legacyPoint + LifeEnd.PointsOfInheriting : LifeEnd.PointsOfFounding);
 }
