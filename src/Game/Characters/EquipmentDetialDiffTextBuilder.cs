@@ -8,7 +8,7 @@ namespace Canglan.Game.Characters;
 /// </summary>
 public static class EquipmentDetialDiffTextBuilder
 {
-    const string DeltaPositiveColor = "#00C000", DeltaNegativeColor = "#C83232";
+    const string DeltaPositiveColor = TextColor.Green, DeltaNegativeColor = TextColor.Red;
     const string RichTextLineBreak = "\r\n", ColorEnd = "</color>";
 
     /// <param name="extraForgeLevel">How many forged attributes more than usual are in force on both.</param>

@@ -58,7 +58,7 @@ partial class DiscoverMap
     static string BuildJiYiCheckText(string skill, int target)
     {
         var level = Player.GetJiYiLevel(skill);
-        var color = level >= target ? ColorMgr.GetColorCode(Rarity.WuPin) : "808080";
-        return $"<color=#{color}>{skill}(需求练{level}/{target})</color>";
+        var color = level >= target ? $"#{ColorMgr.GetColorCode(Rarity.WuPin)}" : TextColor.Grey;
+        return $"<color={color}>{skill}(需求练{level}/{target})</color>";
     }
 }

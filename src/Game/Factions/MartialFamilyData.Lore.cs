@@ -73,7 +73,7 @@ partial class MartialFamilyData
         ];
         var templates = Host.Current.Content.Read<FamilyDescriptionTemplateSet>("Text/FamilyDescriptionTemplates");
         var text = $"{templates.ancestor.Random()} {templates.gongfa.Random()} {templates.miji.Random()}";
-        return words.Aggregate(text, (said, word) => said.Replace($"{{{word.Name}}}", $"<color=#4E2A1E>{word.Value}</color>"));
+        return words.Aggregate(text, (said, word) => said.Replace($"{{{word.Name}}}", $"<color={TextColor.Umber}>{word.Value}</color>"));
     }
 }
 

@@ -13,7 +13,7 @@ public static class SectActivitySystem
 
     const int NON_SECT_ATTRACT_DISTANCE = 15, SECT_TARGET_MIN = 40, SECT_TARGET_MAX = 80;
     const float NON_SECT_ATTRACT_CHANCE = 0.245f;
-    const string PlaceColor = "#FFD700";
+    const string PlaceColor = TextColor.Gold;
 
     static WorldData World => GameData.World;
     static int Month => GameData.I.roundCount;

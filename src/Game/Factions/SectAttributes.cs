@@ -51,8 +51,8 @@ public sealed class SectAttributes
     public string Des()
     {
         var effect = bonuses.TryGetValue(type, out var bonus) ? $"提高基础{rate.ToPercent()}%{bonus.Shown}" : "";
-        return $"<color=#3256C8>{Markup.Plain(SectName)}</color>·创始人--{Markup.Plain(Creater)}\n"
-            + $"<color=#C83232>{type}</color> {effect}";
+        return $"<color={TextColor.Blue}>{Markup.Plain(SectName)}</color>·创始人--{Markup.Plain(Creater)}\n"
+            + $"<color={TextColor.Red}>{type}</color> {effect}";
     }
 
     public Sect? ResolveSect()

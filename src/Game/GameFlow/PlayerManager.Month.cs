@@ -146,7 +146,7 @@ partial class PlayerManager
                 Steps.Run(mission.missionName, mission.RoundPass);
                 continue;
             }
-            MessageUI.Tell($"<color=#FF0000>［过期］</color>“{mission.missionName}”任务已失效");
+            MessageUI.Tell($"<color={TextColor.BrightRed}>［过期］</color>“{mission.missionName}”任务已失效");
             mission.Leave();
         }
     }

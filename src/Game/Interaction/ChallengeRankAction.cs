@@ -41,7 +41,7 @@ public sealed class ChallengeRankAction : PlayerActionBase
             CharacterMgr.Instance.SetPlayerFixedRank(place);
             GameData.I.AddHistory($"挑战{current.cNamhe}成功，夺得{title}");
         });
-        if (isWon) MessageUI.Tell($"你击败了{current.cNamhe}，夺得<color=#C23A3A>{title}</color>！");
+        if (isWon) MessageUI.Tell($"你击败了{current.cNamhe}，夺得<color={TextColor.Crimson}>{title}</color>！");
         await currentBH.Talk(BehaviorMgr.GetTalk(isWon ? "挑战地位_成功" : "挑战地位_失败", current));
     }
 }

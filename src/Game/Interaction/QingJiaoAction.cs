@@ -66,7 +66,7 @@ public sealed class QingJiaoAction : PlayerActionBase
         var (target, self) = (current.GetJiYiLevel(id), GameData.Player.GetJiYiLevel(id));
         var (name, rest) = (ResolveJiYiName(id), $"({target}/{self})+{CalculateTeachExp(target, self):0}经验");
         return target < self
-            ? $"<color=#9E9E9E>请教{name}{rest}</color>"
+            ? $"<color={TextColor.PaleGrey}>请教{name}{rest}</color>"
             : $"请教{ColorMgr.Package($"<b>{name}</b>", ColorMgr.GetRarityColor(Rarity.WuPin))}{rest}";
     }
 

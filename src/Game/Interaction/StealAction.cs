@@ -26,7 +26,7 @@ public sealed class StealAction : PlayerActionBase
     {
         GameData.I.characterEvent.stealCount++;
         var (chance, note) = WeighUp();
-        if (!await FuntionWindows.Ask($"窃取成功率<color=#2F5D7E>{chance}%</color>被发现减少好感", $"确定花费{Days}天偷窃吗{note}")) return;
+        if (!await FuntionWindows.Ask($"窃取成功率<color={TextColor.Slate}>{chance}%</color>被发现减少好感", $"确定花费{Days}天偷窃吗{note}")) return;
         if (PlayerManager.Instance.RoundLefe < Days) await AskForNextMonth();
         else if (new StealPreview(currentBH).GetOrCreate() is not { Count: > 0 } offered) MessageUI.Tell(NothingToTake);
         else

@@ -21,7 +21,7 @@ sealed class StealChoice(List<ViewData> offered, int chance)
     void OpenTargetDetial(ViewData target)
     {
         var face = ThingFace.Of(target);
-        if (face.ShowDetial == null) FuntionWindows.I.Show("提示", $"确定偷窃<color=#2F5D7E>{face.Name}</color>吗？", () => Choose(target));
+        if (face.ShowDetial == null) FuntionWindows.I.Show("提示", $"确定偷窃<color={TextColor.Slate}>{face.Name}</color>吗？", () => Choose(target));
         else
         {
             face.ShowDetial();

@@ -7,7 +7,7 @@ namespace Canglan.Game.Items;
 /// </summary>
 partial class EquiomentData
 {
-    protected const string HeadingColor = "#3256C8", ValueColor = "#2F5D7E", InactiveColor = "#808080", NewLine = "\r\n";
+    protected const string HeadingColor = TextColor.Blue, ValueColor = TextColor.Slate, InactiveColor = TextColor.Grey, NewLine = "\r\n";
 
     /// <summary>The description with its colours, many lines long.</summary>
     public abstract string GetDes();

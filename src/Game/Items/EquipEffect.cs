@@ -26,11 +26,11 @@ public abstract class EquipEffect
     public virtual void CharacterHit(EntityUnit self, EntityUnit from) { }
 
     /// <summary>One line, with its colours.</summary>
-    public string GetDes(EquiomentData piece) => $"[<color=#C83232>{effectName}</color>]{Describe(piece)}";
+    public string GetDes(EquiomentData piece) => $"[<color={TextColor.Red}>{effectName}</color>]{Describe(piece)}";
 
     protected abstract string Describe(EquiomentData piece);
 
     protected void Show(EntityUnit wearer) => wearer.Fight.Tell(new EquipmentActed(wearer, effectName, targetEquipType));
 
-    protected static string Value(string words) => $"<color=#154D87>{words}</color>";
+    protected static string Value(string words) => $"<color={TextColor.DeepBlue}>{words}</color>";
 }

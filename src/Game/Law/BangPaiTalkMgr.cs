@@ -5,7 +5,7 @@ public sealed class BangPaiTalkMgr
 {
     public const string BeforeFight = "战前", Victory = "胜利", Defeat = "战败", Death = "死亡";
 
-    const string NameColor = "#FF8C00";
+    const string NameColor = TextColor.DarkOrange;
     const float Hostility = -50;
 
     readonly Dictionary<(string Gang, BangPaiCharacterType Rank), TopicLines> pools = [];

@@ -35,12 +35,12 @@ public record struct DamageModleData
     public readonly string GetDes()
     {
         var share = targetAmount switch { 3 => "50.00%", 2 => "70.00%", _ => "100.00%" };
-        var text = $"对敌方<color=#3256C8>{targetAmount}</color>个目标造成[目标数量伤害修正{share}]伤害";
+        var text = $"对敌方<color={TextColor.Blue}>{targetAmount}</color>个目标造成[目标数量伤害修正{share}]伤害";
         if (buffType != BuffType.None)
-            text += $",并对其中<color=#3256C8>{bufftargets}</color>个目标造成<color=#C86F32>{Name(buffType)}</color>";
+            text += $",并对其中<color={TextColor.Blue}>{bufftargets}</color>个目标造成<color={TextColor.Copper}>{Name(buffType)}</color>";
         if (effectType == EffectType.None) return text;
-        text += conditionType == EffectConditionType.None ? ",然后" : $",若<color=#3256C8>{Name(conditionType)}</color>,则";
-        return text + $"<color=#C86F32>{(effectType == EffectType.Heal ? "回生" : "造成额外伤害")}</color>";
+        text += conditionType == EffectConditionType.None ? ",然后" : $",若<color={TextColor.Blue}>{Name(conditionType)}</color>,则";
+        return text + $"<color={TextColor.Copper}>{(effectType == EffectType.Heal ? "回生" : "造成额外伤害")}</color>";
     }
 
     static string Name(BuffType buff) => buff switch

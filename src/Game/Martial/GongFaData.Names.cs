@@ -21,7 +21,7 @@ partial class GongFaData
     {
         var author = writer == "" ? "佚名" : writer;
         if (!author.Contains(CopyMark) && !author.Contains("作者")) author = "作者--" + author;
-        return $"<color=#3256C8>{GetFamilyDisplayName()}</color>·世家传承\n{Markup.Plain(author)}";
+        return $"<color={TextColor.Blue}>{GetFamilyDisplayName()}</color>·世家传承\n{Markup.Plain(author)}";
     }
 
     string ResolveBaseName(string? coreName)

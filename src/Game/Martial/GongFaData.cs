@@ -123,7 +123,7 @@ public abstract partial class GongFaData
     protected abstract void FamilyImprove();
 
     /// The colour of what counts in full once the art is mastered.
-    protected string MasteryColor => IsDne ? "#2F5D7E" : "#6A6A6A";
+    protected string MasteryColor => IsDne ? TextColor.Slate : TextColor.DarkGrey;
 
     protected static int Raised(int amount, float factor) => (int)MathF.Round(amount * factor);
 }

@@ -67,6 +67,6 @@ public sealed class JiYiData
         };
 
         string Percent(float first, float growth) => Blue((first * MathF.Pow(level, growth)).ToPercent() + "%");
-        static string Blue(string number) => $"<color=#104993>{number}</color>";
+        static string Blue(string number) => $"<color={TextColor.InkBlue}>{number}</color>";
     }
 }

@@ -41,8 +41,8 @@ public sealed class LianTiData : GongFaData
     {
         ApplyFamilyImproveIfNeeded();
         var attributes = string.Join(',', attAmounts.Select(more => $"{more.addAmount}{Localization.GetStr($"{more.att}")}"));
-        return $"运转效果:增加<color=#3256C8>{hpAddtionFix}</color>/{hpAddtional}气血," +
-            $"增加<color=#3256C8>{defAddtionalFix}</color>/{defAddtional}内伤/外伤抵御. \n" +
+        return $"运转效果:增加<color={TextColor.Blue}>{hpAddtionFix}</color>/{hpAddtional}气血," +
+            $"增加<color={TextColor.Blue}>{defAddtionalFix}</color>/{defAddtional}内伤/外伤抵御. \n" +
             $"(<color={MasteryColor}>修炼大成后增加{attributes}</color>)";
     }
 

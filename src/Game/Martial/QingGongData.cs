@@ -23,8 +23,8 @@ public sealed class QingGongData : GongFaData
     public override string GetFirstDes()
     {
         ApplyFamilyImproveIfNeeded();
-        var limit = IsDne ? "" : $"/<color=#6A6A6A>{speed}</color>";
-        return $"运转效果:速度<color=#2F5D7E>{GetScaledSpeed()}</color>{limit}。架势几率<color=#2F5D7E>{FixedJiaShiRate}%</color>\n" +
+        var limit = IsDne ? "" : $"/<color={TextColor.DarkGrey}>{speed}</color>";
+        return $"运转效果:速度<color={TextColor.Slate}>{GetScaledSpeed()}</color>{limit}。架势几率<color={TextColor.Slate}>{FixedJiaShiRate}%</color>\n" +
             $"(<color={MasteryColor}>当前修习阶段：{(Level == 0 ? "基础" : GetLevelDes(Level))}</color>)";
     }
 
@@ -54,8 +54,8 @@ public sealed class QingGongData : GongFaData
 
     string Describe(EffectAmount effect)
     {
-        var limit = IsDne ? "" : $"/<color=#6A6A6A>{FormatRate(effect.rate)}</color>";
-        return $"[{Localization.GetStr(effect.effId)}]<color=#2F5D7E>{FormatRate(GetScaledEffectRate(effect))}</color>{limit}";
+        var limit = IsDne ? "" : $"/<color={TextColor.DarkGrey}>{FormatRate(effect.rate)}</color>";
+        return $"[{Localization.GetStr(effect.effId)}]<color={TextColor.Slate}>{FormatRate(GetScaledEffectRate(effect))}</color>{limit}";
     }
 
     static string FormatRate(float rate) => $"{MathF.Floor(rate)}";

@@ -39,7 +39,7 @@ public sealed class WuGongData : GongFaData
         ApplyFamilyImproveIfNeeded();
         var element = ColorMgr.Package(Localization.GetStr($"{elementAttack}"), ColorMgr.GetAttColor(elementAttack));
         var relies = atts.Select(att =>
-            $"<color=#2F5D7E>{att.effective.ToPercent()}%</color>{Localization.GetStr($"{att.attId}")}");
+            $"<color={TextColor.Slate}>{att.effective.ToPercent()}%</color>{Localization.GetStr($"{att.attId}")}");
         return $"运转效果:在战斗中有几率释放.\n攻击属性 [{element}]\n" +
             $"依赖属性为{string.Concat(relies)}.{damageModleData.GetDes()}\n" +
             $"(<color={MasteryColor}>修炼大成后增加{waiAtt}外功发挥,{neiAtt}内功发挥</color>)";

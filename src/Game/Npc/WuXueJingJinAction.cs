@@ -4,7 +4,7 @@ namespace Canglan.Game.Npc;
 public sealed class WuXueJingJinAction : CharacterAction
 {
     const int FirstMonth = 240, Master = 9, MostSects = 6, Chance = 1;
-    const string NewsColor = "#3256C8";
+    const string NewsColor = TextColor.Blue;
 
     protected override void Active()
     {

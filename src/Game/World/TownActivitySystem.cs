@@ -8,7 +8,6 @@ public static class TownActivitySystem
 {
     const int PREPARE_MONTHS = 3, ACTIVE_MONTHS = 5, MIN_INTERVAL_MONTHS = 36, MAX_INTERVAL_MONTHS = 90, LatestStart = 24;
 
-    static readonly SKColor nameColor = new(0xFF, 0xD7, 0x00);
     static readonly Draw towns = new(25, 1, 50, 100), villages = new(15, 0.45f, 30, 60);
 
     static Random Random => Host.Current.Random;
@@ -86,7 +85,7 @@ public static class TownActivitySystem
     static void Tell(TownActivityData fair, string news)
     {
         news = news.Replace("{城镇}", fair.cityName).Replace("{活动}", fair.activityName)
-            .Replace(fair.cityName, ColorMgr.Package(fair.cityName, nameColor));
+            .Replace(fair.cityName, $"<color={TextColor.Gold}>{fair.cityName}</color>");
         MessageUI.Tell(news);
         GameData.I.AddHistory(news);
     }

@@ -42,23 +42,23 @@ public static class Tones
     }.ToFrozenDictionary();
 
     /// <summary>Texts are written with plain colours; on paper they become pigments.</summary>
-    static readonly FrozenDictionary<SKColor, SKColor> Written = new Dictionary<SKColor, SKColor>
+    static readonly FrozenDictionary<SKColor, SKColor> Written = new Dictionary<string, SKColor>
     {
-        [new(0x32, 0x56, 0xC8)] = Palette.Azurite,
-        [new(0x2F, 0x5D, 0x7E)] = Palette.Azurite,
-        [new(0x15, 0x4D, 0x87)] = Palette.Azurite,
-        [new(0x00, 0xC0, 0x00)] = Palette.Malachite,
-        [new(0xC8, 0x32, 0x32)] = Palette.Cinnabar,
-        [new(0x80, 0x80, 0x80)] = Palette.PaleInk,
-        [new(0xF2, 0xC6, 0x6D)] = Palette.Gold,
-        [new(0xFF, 0xD7, 0x00)] = Palette.Gold,
-        [new(0x90, 0xEE, 0x90)] = Palette.Malachite,
-        [new(0x87, 0xCE, 0xEB)] = Palette.Azurite,
-        [new(0xC8, 0xA3, 0x6C)] = Palette.Ochre,
-        [new(0xFF, 0x69, 0xB4)] = Palette.Grades[4],
-        [new(0xF4, 0xA4, 0x60)] = Palette.Gold,
-        [new(0xFF, 0xA5, 0x00)] = Palette.Ochre,
-    }.ToFrozenDictionary();
+        [TextColor.Blue] = Palette.Azurite,
+        [TextColor.Slate] = Palette.Azurite,
+        [TextColor.DeepBlue] = Palette.Azurite,
+        [TextColor.Green] = Palette.Malachite,
+        [TextColor.Red] = Palette.Cinnabar,
+        [TextColor.Grey] = Palette.PaleInk,
+        [TextColor.Amber] = Palette.Gold,
+        [TextColor.Gold] = Palette.Gold,
+        [TextColor.LightGreen] = Palette.Malachite,
+        [TextColor.SkyBlue] = Palette.Azurite,
+        [TextColor.Tan] = Palette.Ochre,
+        [TextColor.Pink] = Palette.Grades[4],
+        [TextColor.Sand] = Palette.Gold,
+        [TextColor.Orange] = Palette.Ochre,
+    }.ToFrozenDictionary(pair => SKColor.Parse(pair.Key), pair => pair.Value);
 
     public static SKColor OnPaper(SKColor written) => Written.GetValueOrDefault(written, written);
 

@@ -63,5 +63,5 @@ public sealed class ShangBingDetial : WindowInstance<ShangBingDetial>
             .Select(loss => loss.Before + Loss($"{(loss.Share * rate).ToPercent()}%") + loss.After).Append(inFights));
     }
 
-    static string Loss(string words) => $"<color=#C83232>{words}</color>";
+    static string Loss(string words) => $"<color={TextColor.Red}>{words}</color>";
 }

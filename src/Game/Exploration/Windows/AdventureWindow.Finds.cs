@@ -23,6 +23,7 @@ partial class AdventureWindow
         if (ItemAssetMgr.Instance.materialByRarity.GetValueOrDefault((Rarity)rarity)?[0] is not { } material) return;
         var amount = Helper.Between(1, most);
         GameData.Player.AddItem(material.itemID, amount);
-        MessageUI.Tell($"遭遇中意外获得<color=#{ColorMgr.GetColorCode((Rarity)rarity)}>{material.itemName}x{amount}</color>");
+        var found = ColorMgr.Package($"{material.itemName}x{amount}", ColorMgr.GetRarityColor((Rarity)rarity));
+        MessageUI.Tell($"遭遇中意外获得{found}");
     }
 }

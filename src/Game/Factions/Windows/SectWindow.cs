@@ -43,7 +43,7 @@ public sealed class SectWindow : WindowInstance<SectWindow>
         else FuntionWindows.I.Show("一旦开宗立派,角色需要将毕生奉献钻研武学", LastWarning, () => CreateSect.I.Open());
     }
 
-    public const string LastWarning = "<color=#C83232>玩家角色将不复存在</color>,此操作不可撤回";
+    public const string LastWarning = $"<color={TextColor.Red}>玩家角色将不复存在</color>,此操作不可撤回";
 
     public void Show(Sect shown)
     {

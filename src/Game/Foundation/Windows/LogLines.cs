@@ -5,7 +5,7 @@ public sealed class LogLines : ScrollArea
 {
     const int MostLines = 100;
 
-    static readonly SKColor warning = new(0xE6, 0xB6, 0x73), fault = new(0xE7, 0x9A, 0x86);
+    static readonly SKColor warning = Tones.AtNight(Palette.Grades[5]), fault = Tones.AtNight(Palette.Grades[6]);
 
     public LogLines()
     {

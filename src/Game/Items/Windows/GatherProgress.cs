@@ -26,7 +26,7 @@ sealed class GatherProgress : Panel
             Count(i, grabs.Count);
             await Wait.Seconds(seconds / grabs.Count);
             if (grabs[i].IsGolden) AddMsg("点石成金");
-            AddMsg($"<color=#5E5850>{i + 1}/{grabs.Count}</color> {grabs[i].Words}");
+            AddMsg($"{ColorMgr.Package($"{i + 1}/{grabs.Count}", Palette.HeavyInk)} {grabs[i].Words}");
             if (grabs[i].Found == null) continue;
             blessing.SetActive(true);
             _ = blessing.PunchScale();

@@ -7,7 +7,7 @@ public sealed class WheelNib : Control
 
     static readonly (string Shape, SKColor Color)[] parts =
     [
-        ("M2 32Q40 20 58 8Q66 32 58 56Q40 44 2 32Z", new(0xAE, 0x36, 0x25)),
+        ("M2 32Q40 20 58 8Q66 32 58 56Q40 44 2 32Z", Palette.Cinnabar),
         ("M58 14H78V50H58Z", new(0xC7, 0x9A, 0x45)),
         ("M78 18Q140 16 168 25V39Q140 48 78 46Z", new(0x8A, 0x5F, 0x3E)),
     ];

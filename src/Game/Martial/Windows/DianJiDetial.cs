@@ -21,8 +21,8 @@ public sealed class DianJiDetial : WindowInstance<DianJiDetial>
         text.Content = DianJiSoMgr.Instance.dic.GetValueOrDefault(category) is { allDatas: { Count: > 0 } bonuses }
             ? string.Join("\n", bonuses.Select(bonus =>
             {
-                var color = points >= bonus.unLock ? ColorMgr.GetColorCode(Rarity.SiPin) : "808080";
-                return $"<color=#{color}>[{name}{bonus.unLock}]+{bonus.Des}</color>";
+                var color = points >= bonus.unLock ? $"#{ColorMgr.GetColorCode(Rarity.SiPin)}" : TextColor.Grey;
+                return $"<color={color}>[{name}{bonus.unLock}]+{bonus.Des}</color>";
             }))
             : "暂无典籍效果说明";
     }

@@ -25,7 +25,7 @@ public class GongFaLeaf : ThingLeaf
     {
         Show(face, art.gongfaType, gradeOfThing);
         wuXingImage.Sprite = SpriteMgr.GetSprite($"{art.wuXing}");
-        (wuXingAmount.Content, wuXueText.Content) = ($"{art.wuXingAmout}", $"<color=#2F5D7E>武学</color> {art.WuXue}");
+        (wuXingAmount.Content, wuXueText.Content) = ($"{art.wuXingAmout}", $"<color={TextColor.Slate}>武学</color> {art.WuXue}");
 
         sectDes.Content = art.sourceType == GongFaSourceType.Family ? art.GetFamilyDes()
             : art is { IsOfSect: true, sectAttributes: { type: not "" } bonus } ? bonus.Des()

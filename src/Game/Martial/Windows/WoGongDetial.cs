@@ -71,7 +71,7 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
     {
         var art = current!;
         var (need, next) = (GongFaTraining.GetLilianNeed(art), GongFaData.GetLevelDes(art.Level + 1));
-        var points = $"历练(<color=#2F5D7E>{GameData.Player.liLian}</color>/<color=#F2C66D>{need}</color>)";
+        var points = $"历练(<color={TextColor.Slate}>{GameData.Player.liLian}</color>/<color={TextColor.Amber}>{need}</color>)";
         if (art.IsDne) WarningWindow.Tell($"{art.dataName}已修炼大成,无需继续修习");
         else if (!GongFaTraining.HasEnoughLiLian(art)) MessageUI.I.Show(Missing);
         else FuntionWindows.I.Show($"修习{art.dataName}至({next})", $"花费{need}点历练\n{points}", () => OnXiuXing(art, next));

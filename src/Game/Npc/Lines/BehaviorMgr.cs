@@ -5,8 +5,8 @@ namespace Canglan.Game.Npc;
 /// <summary>Chooses what people say to the player. It always finds words.</summary>
 public static partial class BehaviorMgr
 {
-    public const string COLOR_RELATED_NPC = "#FF69B4", COLOR_SECT = "#87CEEB", COLOR_FAMILY = "#C8A36C";
-    public const string COLOR_PLAYER = "#90EE90", COLOR_ACTIVITY = "#F4A460", COLOR_PLACE = "#FFA500";
+    public const string COLOR_RELATED_NPC = TextColor.Pink, COLOR_SECT = TextColor.SkyBlue, COLOR_FAMILY = TextColor.Tan;
+    public const string COLOR_PLAYER = TextColor.LightGreen, COLOR_ACTIVITY = TextColor.Sand, COLOR_PLACE = TextColor.Orange;
 
     const int MostDraws = 20;
 

@@ -12,7 +12,7 @@ public sealed class DeleteEMingBtn : Panel
     protected override void Update() => btn.SetActive(GameData.I is { characterEvent.BadFrame: > 0 });
 
     static void DeleteEming() => WarningWindow.Confirm(
-        $"是否消耗{Cost}x<color=#{ColorMgr.GetColorCode(Rarity.SiPin)}>侠客令</color>,减少{Relief}通缉",
+        $"是否消耗{Cost}x{ColorMgr.Package("侠客令", ColorMgr.GetRarityColor(Rarity.SiPin))},减少{Relief}通缉",
         () => Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(Cost, () =>
         {
             var deeds = GameData.I.characterEvent;
