@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Canglan.Stage.Input;
 
 /// <summary>
-/// A nervous hand clicks and presses twice. The second time counts only while the same window is in front: whatever has come there
-/// since wasn't meant.
+/// A nervous hand clicks and presses twice. The second time counts only while the same window is in front, with the same words:
+/// whatever has come there since wasn't meant.
 /// </summary>
 sealed class DoubledPresses(Node root)
 {
@@ -13,13 +13,16 @@ sealed class DoubledPresses(Node root)
     const float Near = 12;
 
     (object? What, SKPoint Place, double Time, Node? Front) last;
+    bool isAskedAnew;
+
+    public void AskAnew() => isAskedAnew = true;
 
     public bool IsStray(object what, SKPoint place)
     {
         var (time, front) = (Host.Current.Clock.RealTime, FrontOf(root));
-        var isStray = front != last.Front && what.Equals(last.What)
+        var isStray = (isAskedAnew || front != last.Front) && what.Equals(last.What)
             && time - last.Time < Soon && SKPoint.Distance(place, last.Place) < Near;
-        if (!isStray) last = (what, place, time, front);
+        if (!isStray) (last, isAskedAnew) = ((what, place, time, front), false);
         return isStray;
     }
 

@@ -33,6 +33,9 @@ public sealed class InputRouter(Node root)
     /// <summary>The next frame shows something new: whatever is pressed until then would miss it.</summary>
     public void IgnorePresses() => deafFrame = Host.Current.Clock.Frame;
 
+    /// <summary>A window asks or tells the next thing: a doubled press was only meant for the last one.</summary>
+    public void AskAnew() => doubled.AskAnew();
+
     public void Move(SKPoint position)
     {
         Position = position;

@@ -51,6 +51,51 @@ public class DialogTests : WindowTest
     }
 
     [Fact]
+    public void ADoubleClickAnswersOnlyTheFirstOfWhatComesInOnePlace()
+    {
+        var (box, dialog, popup) = (Put<WarningWindow>(), Put<FuntionWindows>(), Put<SelectFuntionWindow>());
+        box.Show("提示", "第一句", () => told.Add("一"));
+        box.Show("提示", "第二句", () => told.Add("二"));
+        DoubleClick("确认");
+        Assert.Equal(["一"], told);
+        box.Close();
+        Player.Wait(1);
+
+        dialog.Show("先问", "", () =>
+        {
+            told.Add("先问");
+            dialog.Show("再问", "", () => told.Add("再问"));
+        });
+        DoubleClick("确定");
+        Assert.Equal("先问", told[^1]);
+        dialog.Close();
+        Player.Wait(1);
+
+        popup.Show("先选", "", new FuntionData("走", () =>
+        {
+            told.Add("先选");
+            popup.Show("再选", "", new FuntionData("留", () => told.Add("再选")));
+        }));
+        DoubleClick("走");
+        Assert.Equal("先选", told[^1]);
+        popup.Close();
+
+        var rewards = Put<RewardPanel>();
+        _ = rewards.Tell("先得", []);
+        _ = rewards.Tell("再得", []);
+        DoubleClick("关闭");
+        Assert.Contains("再得", Player.Look());
+
+        void DoubleClick(string word)
+        {
+            Player.Wait(0.5);
+            Player.Click(word);
+            Player.Wait(0.1);
+            Player.ClickAt(Host.Input.Position);
+        }
+    }
+
+    [Fact]
     public void AQuestionWithFarTooMuchTextStillHasItsButtonsInReach()
     {
         var box = Put<WarningWindow>();

@@ -61,8 +61,9 @@ public class ArrestTests : MapScene
             Assert.Equal(things, Things());
             Assert.False(Session.I.IsArrest);
         }
+        var month = Life.roundCount;
         Month.ToNewRound(tipweight: false, isPlayerControl: true);
-        Assert.Equal(7, Life.roundCount);
+        Assert.Equal(month + 1, Life.roundCount);
     }
 
     [Fact]

@@ -31,6 +31,7 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
         asked?.Give(false);
         CancelClosing();
         Open();
+        Host.Current.Input.AskAnew();
         (sheet.Title, line2.Content) = (question, cost);
         sheet.Width = sheet.Label.Length > ShortQuestion ? Wide : Narrow;
         (enter, cancel) = (onEnter, onCancel);

@@ -26,6 +26,7 @@ public sealed class RewardPanel : WindowInstance<RewardPanel>
     {
         detial.Content = text;
         Open();
+        Host.Current.Input.AskAnew();
         AduioMgr.Instance.PlayMoment("reward");
         cards.Clear();
         foreach (var entry in entries) cards.Add(new ViewUI(entry));

@@ -111,6 +111,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     {
         asked?.Give(null);
         Open();
+        Host.Current.Input.AskAnew();
         foreach (var part in new Control[] { options, cards, foot }) part.Clear();
         (rect.Title, content.Content, rect.Width) = (title, text, width);
     }

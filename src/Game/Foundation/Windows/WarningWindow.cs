@@ -79,6 +79,7 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
     {
         showen = true;
         Open();
+        Host.Current.Input.AskAnew();
         (c.Title, content.Content, comfirmBtn.Text) = (title, text, confirmText);
         (onConfirm, onCancel) = (confirm, null);
         cancelBtn.SetActive(false);
