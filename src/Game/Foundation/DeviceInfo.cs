@@ -33,6 +33,7 @@ public static class DeviceInfo
         ("发送时间：", $"{DateTime.Now}"),
         ("设备模型：", RuntimeInformation.RuntimeIdentifier),
         ("设备唯一标识符：", Id),
+        ("显卡名称：", Host.Current.Desktop.Card),
         ("系统内存大小（单位：MB）：", $"{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}"),
         ("操作系统：", RuntimeInformation.OSDescription),
     ];

@@ -42,6 +42,7 @@ partial class GameData
             var file = await SaveSlots.Write(this);
             NetWorkPlyaerMgr.I.UpLoadSave(file, new(0, name, $"{name}_{TimeText(month)}", DateTime.Now, month));
             Host.Current.Log.Message($"存档总耗时:{Stopwatch.GetElapsedTime(begun).TotalMilliseconds:0}ms");
+            Host.Current.Log.Message($"存档文件大小:{Helper.FormatByte(new FileInfo(file).Length)}");
         }
         catch (Exception fault)
         {

@@ -75,7 +75,7 @@ public static class SaveSlots
             Host.Current.Log.Warning(fault.Message);
             return false;
         }
-        Files.DeleteFolder(RubbishBin);
+        Helper.DeleteFiles(RubbishBin);
         return true;
     }
 

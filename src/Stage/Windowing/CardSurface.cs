@@ -19,22 +19,25 @@ sealed unsafe class CardSurface : IPictureSurface
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
-    CardSurface(SDL_Window* window, SDL_GLContextState* context, GRContext card)
+    CardSurface(SDL_Window* window, SDL_GLContextState* context, GRContext card, string name)
     {
         this.window = window;
         this.context = context;
         this.card = card;
+        Card = name;
     }
+
+    public string Card { get; }
 
     /// <summary>Returns null where there is no card, or its driver fails; the window is then of no further use.</summary>
     public static CardSurface? TryCreate(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);
         if (context == null) return null;
-        if (IsRealCard() && Connect() is { } card)
+        if (NameOfCard() is { } name && !pretenders.Any(name.Contains) && Connect() is { } card)
         {
             SDL_GL_SetSwapInterval(1);
-            return new(window, context, card);
+            return new(window, context, card, name);
         }
         SDL_GL_DestroyContext(context);
         return null;
@@ -64,11 +67,10 @@ sealed unsafe class CardSurface : IPictureSurface
         SDL_GL_DestroyContext(context);
     }
 
-    static bool IsRealCard()
+    static string? NameOfCard()
     {
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
-        var name = getString == null ? null : Marshal.PtrToStringUTF8((IntPtr)getString(NameOfRenderer));
-        return name != null && !pretenders.Any(name.Contains);
+        return getString == null ? null : Marshal.PtrToStringUTF8((IntPtr)getString(NameOfRenderer));
     }
 
     static GRContext? Connect()

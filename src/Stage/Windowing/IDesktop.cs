@@ -11,6 +11,9 @@ public interface IDesktop
     /// </summary>
     void Open(Uri page);
 
+    /// <summary>The graphics card that draws; empty where the processor does.</summary>
+    string Card => "";
+
     /// <summary>The player has put the window away.</summary>
     bool IsHidden { get; }
 

@@ -57,6 +57,8 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         set => SDL_SetClipboardText(value);
     }
 
+    public string Card => surface.Card;
+
     public void Open(Uri page)
     {
         if (!SDL_OpenURL(page.AbsoluteUri)) host.Log.Warning($"{page} can't be opened: {SDL_GetError()}");

@@ -35,5 +35,7 @@ public class ThingCell : ListRow
         return seal;
     }
 
+    protected override void OnClick() => this.PunchScale(by: 0.05f, seconds: 0.2);
+
     static float NameSize(string name) => Math.Clamp(NameWidth / Math.Max(1, name.Length), SmallestName, TextStyle.Body.Size);
 }
