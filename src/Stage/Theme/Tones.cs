@@ -49,7 +49,10 @@ public static class Tones
         [TextColor.DeepBlue] = Palette.Azurite,
         [TextColor.Green] = Palette.Malachite,
         [TextColor.Red] = Palette.Cinnabar,
+        [TextColor.BrightRed] = Palette.Cinnabar,
+        [TextColor.Crimson] = Palette.Cinnabar,
         [TextColor.Grey] = Palette.PaleInk,
+        [TextColor.PaleGrey] = Palette.PaleInk,
         [TextColor.Amber] = Palette.Gold,
         [TextColor.Gold] = Palette.Gold,
         [TextColor.LightGreen] = Palette.Malachite,
@@ -58,6 +61,8 @@ public static class Tones
         [TextColor.Pink] = Palette.Grades[4],
         [TextColor.Sand] = Palette.Gold,
         [TextColor.Orange] = Palette.Ochre,
+        [TextColor.DarkOrange] = Palette.Ochre,
+        [TextColor.Copper] = Palette.Ochre,
     }.ToFrozenDictionary(pair => SKColor.Parse(pair.Key), pair => pair.Value);
 
     public static SKColor OnPaper(SKColor written) => Written.GetValueOrDefault(written, written);

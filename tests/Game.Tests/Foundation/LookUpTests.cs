@@ -2,6 +2,7 @@ using Canglan.Game.Foundation;
 using Canglan.Game.Items;
 using Canglan.Stage.Storage;
 using Canglan.Stage.Tests;
+using Canglan.Stage.Theme;
 using SkiaSharp;
 
 namespace Canglan.Game.Tests.Foundation;
@@ -40,6 +41,8 @@ public class LookUpTests : GameTest
     {
         foreach (var field in typeof(ColorMgr).GetFields().Where(field => field.Name != nameof(ColorMgr.light_panel)))
             Assert.True(Contrast((SKColor)field.GetValue(ColorMgr.Instance)!) >= 4.5, field.Name);
+        foreach (var field in typeof(TextColor).GetFields())    // gold and pale ink among them stay light
+            Assert.True(Contrast(Tones.OnPaper(SKColor.Parse((string)field.GetValue(null)!))) >= 2.95, field.Name);
 
         static double Contrast(SKColor ink) => (Light(Stage.Painting.Palette.Paper) + 0.05) / (Light(ink) + 0.05);
         static double Light(SKColor c) => 0.2126 * Linear(c.Red) + 0.7152 * Linear(c.Green) + 0.0722 * Linear(c.Blue);
