@@ -3,18 +3,20 @@ namespace Canglan.Game.Combat;
 /// Where texts find room, how they move there, and how they go.
 partial class DamageTextMgr
 {
+    const float Air = 24;
+
     /// Looks for room upwards first, then to both sides. Numbers need air between them, or two would read as one.
-    void Place(Control text, SKPoint middle, SKSize size, int rows = 3)
+    void Place(Control text, SKPoint middle, SKSize size, int rows = 3, float air = Air)
     {
         const int Columns = 24;
-        const float Air = 24, Touching = 0.06f, Aside = 44;
+        const float Touching = 0.06f, Aside = 44;
 
         var left = Math.Clamp(middle.X - size.Width / 2, 0, MathF.Max(0, Size.Width - size.Width));
         var wanted = SKRect.Create(left, middle.Y - size.Height / 2, size.Width, size.Height);
-        wanted.Inflate(Air, -Touching * size.Height);
+        wanted.Inflate(air, -Touching * size.Height);
         var place = Enumerable.Range(0, rows * Columns).Select(Shifted).FirstOrDefault(IsFree, wanted);
         taken[text] = place;
-        text.Offset = place.Location + new SKPoint(Air, -Touching * size.Height);
+        text.Offset = place.Location + new SKPoint(air, -Touching * size.Height);
 
         bool IsFree(SKRect room) =>
             SKRect.Create(Size).Contains(room) && !head.IntersectsWith(room) && !taken.Values.Any(room.IntersectsWith);

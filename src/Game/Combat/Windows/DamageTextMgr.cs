@@ -12,14 +12,14 @@ public sealed partial class DamageTextMgr : Panel
     const float Landing = 0.12f, Swinging = 0.3f, Fading = 0.3f;
 
     /// From the feet to where numbers and words appear.
-    const float AboveHead = 490, Shoulders = 360, Waist = 250;
+    const float AboveHead = 490, Shoulders = 360, Waist = 250, Knees = 90;
 
     static readonly TextStyle
         number = new(54, Palette.BurntInk, 1.1f) { IsBold = true },
         critical = number with { Size = 1.75f * number.Size },
         total = new(36, Palette.BurntInk, 1.1f) { IsBold = true },
         word = new(62, Palette.BurntInk, 1.1f) { IsBrushed = true },
-        arc = word with { Size = 78 }, stance = word with { Size = 44 },
+        arc = word with { Size = 78 }, stance = word with { Size = 44 }, smallStance = new(32, Palette.BurntInk, 1.3f) { IsBrushed = true },
         moveName = new(70, Palette.BurntInk, 1.1f) { IsBrushed = true };
 
     /// Where the player's own life and the round are shown, and the buttons.
@@ -44,8 +44,7 @@ public sealed partial class DamageTextMgr : Panel
 
         needed =
         [
-            .. units.SelectMany(unit => unit.current.AllQingGong())
-                .Select(art => (art.dataName, stance.In(ColorMgr.GetRarityColor(art.rarity)))),
+            .. units.SelectMany(unit => unit.current.AllQingGong().Select(art => (art.dataName, StanceOf(unit, art.rarity)))),
             (Digits, number.In(ColorMgr.GetDamageModeColor(DamageMode.Wai))),
             (Digits, number.In(ColorMgr.GetDamageModeColor(DamageMode.Nei))),
             ("挡闪", arc),
@@ -89,12 +88,15 @@ public sealed partial class DamageTextMgr : Panel
         Jump(move);
     }
 
-    /// <summary>The name of a light-body art whose stance has succeeded. All of a fighter's stand in one column.</summary>
+    /// <summary>
+    /// The name of a light-body art whose stance has succeeded. All of a fighter's stand in one column: beside whoever stands in
+    /// front, and on the robes of those behind, so that none lies over a neighbour.
+    /// </summary>
     public void ShowQingGong(CombatUnitUI unit, string name, Rarity rarity)
     {
-        var style = stance.In(ColorMgr.GetRarityColor(rarity));
-        var text = Write(name, style, unit.Offset + new SKPoint(120 * unit.Ahead, -Waist), rows: 7);
-        Jump(text);
+        var style = StanceOf(unit.Entity, rarity);
+        var place = IsInFront(unit.Entity) ? new SKPoint(120 * unit.Ahead, -Waist) : new(0, -Knees);
+        Jump(Write(name, style, unit.Offset + place, rows: 7, air: 0));
     }
 
     /// <summary>Adds to what one kind of damage or healing has come to in this action.</summary>
@@ -147,16 +149,21 @@ public sealed partial class DamageTextMgr : Panel
 
     static float Scatter(float range) => (Host.Current.Random.NextSingle() * 2 - 1) * range;
 
+    static TextStyle StanceOf(EntityUnit unit, Rarity rarity) =>
+        (IsInFront(unit) ? stance : smallStance).In(ColorMgr.GetRarityColor(rarity));
+
+    static bool IsInFront(EntityUnit unit) => unit.Fight.baseAllUnits.First(other => other.tag == unit.tag) == unit;
+
     static SKPoint Above(CombatUnitUI unit) => unit.Offset + new SKPoint(0, -AboveHead);
 
     /// Behind a fighter, where nobody strikes.
     static SKPoint Beside(CombatUnitUI unit, float height) => unit.Offset + new SKPoint(-130 * unit.Ahead, -height);
 
-    DamageTextUI Write(string words, TextStyle style, SKPoint middle, int rows = 3)
+    DamageTextUI Write(string words, TextStyle style, SKPoint middle, int rows = 3, float air = Air)
     {
         var text = GameObjectPool.Instance.Create(DamageTextUI.Template, this);
         text.Write(words, style);
-        Place(text, middle, new(text.Width!.Value, text.Height!.Value), rows);
+        Place(text, middle, new(text.Width!.Value, text.Height!.Value), rows, air);
         return text;
     }
 
