@@ -8,6 +8,7 @@ public sealed class KeptPictures : IDisposable
     const long MostBytes = 192L << 20, FramesInUse = 60;
 
     readonly Dictionary<(object Key, SKSizeI Size), LinkedListNode<Entry>> entries = [];
+    readonly HashSet<(object, SKSizeI)> coming = [];
     readonly LinkedList<Entry> byUse = new();
     long bytes, frame;
 
@@ -25,6 +26,21 @@ public sealed class KeptPictures : IDisposable
         bytes += BytesOf(picture);
         while (bytes > MostBytes && byUse.Count > 1) Drop(byUse.Last!);
         return picture;
+    }
+
+    /// <summary>Null while a worker is painting it.</summary>
+    public SKImage? GetSoon(object key, SKSizeI size, Func<SKSizeI, SKImage> paint)
+    {
+        if (entries.ContainsKey((key, size))) return Get(key, size, paint);
+        if (coming.Add((key, size))) _ = Fetch();
+        return null;
+
+        async Task Fetch()
+        {
+            var picture = await Host.Current.Workers.Run("picture", () => paint(size));
+            coming.Remove((key, size));
+            Get(key, size, _ => picture);
+        }
     }
 
     internal void NextFrame() => frame++;

@@ -68,6 +68,17 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         else canvas.DrawImage(picture, SKRect.Create(device.Left, device.Top, device.Width * share, device.Height), Smooth, pen);
     }
 
+    /// <summary>The same for large pictures, which a worker paints. False while it does.</summary>
+    public bool KeptSoon(object key, SKRect place, Action<SKCanvas, SKSizeI> draw)
+    {
+        var device = Device(place);
+        var size = new SKSizeI((int)device.Width, (int)device.Height);
+        if (kept.GetSoon(key, size, room => KeptPictures.Paint(room, draw)) is not { } picture) return false;
+        pen.Color = SKColors.White.WithAlpha((byte)(255 * Opacity));
+        canvas.DrawImage(picture, device.Left, device.Top, Copied, pen);
+        return true;
+    }
+
     /// <summary>Characters that were set for this screen. The point is one of the device.</summary>
     public void Write(Writing writing, SKPoint device, SKColor color)
     {

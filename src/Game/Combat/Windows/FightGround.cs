@@ -41,9 +41,9 @@ public sealed class FightGround : Control
     protected override void Draw(Painter painter)
     {
         var whole = SKRect.Create(Size);
-        if (Place?.Picture is { } picture)
-            painter.Kept((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
-        else painter.Fill(whole, Palette.Paper);
+        var isThere = Place?.Picture is { } picture
+            && painter.KeptSoon((typeof(FightGround), Place), whole, (canvas, size) => Paint(canvas, size, picture));
+        if (!isThere) painter.Fill(whole, Palette.Paper);
         if (Mist > 0) painter.Fill(whole, Palette.Paper.Thin(Mist));
         if (Darkness > 0) painter.Fill(whole, Palette.BurntInk.Thin(0.6f * Darkness));
     }
