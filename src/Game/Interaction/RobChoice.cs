@@ -15,7 +15,7 @@ sealed class RobChoice(List<ViewData> offered)
         while (limit > 0)
         {
             var panel = PreviewPanel.I;
-            panel.SetNextCloseButtonText("确认");
+            panel.SetNextCloseButtonText("确认", isMain: true);
             panel.ShowSelectableWithState(Title, Toggle, chosen.Contains, offered);
             await panel.Closed();
             if (chosen.Count == limit) break;

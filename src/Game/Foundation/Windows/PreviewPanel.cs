@@ -18,7 +18,7 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
 
     const string CloseText = "关闭";
 
-    string? nextCloseButtonText;
+    (string Text, bool IsMain) nextCloseButton = (CloseText, false);
     (string Text, Action Action)? nextExtraAction;
     bool nextSelectSignVisible = true;
     Action? nextOnCloseOnce, onCloseOnce;
@@ -36,7 +36,8 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
             btnRoot));
     }
 
-    public void SetNextCloseButtonText(string text) => nextCloseButtonText = text;
+    /// <param name="isMain">It is what the player has come for, not only the way out.</param>
+    public void SetNextCloseButtonText(string text, bool isMain = false) => nextCloseButton = (text, isMain);
 
     /// <summary>A button beside the close button, which leaves the panel open.</summary>
     public void SetNextExtraActionButton(string text, Action action) => nextExtraAction = (text, action);
@@ -79,7 +80,8 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
     void Show(string text, IReadOnlyList<ViewData> entries, Action<ViewData>? onSelect, Func<ViewData, bool> isSelected)
     {
         detial.Content = text;
-        baseBtn.Text = nextCloseButtonText ?? CloseText;
+        (baseBtn.Text, baseBtn.IsMain) = nextCloseButton;
+        baseBtn.Shortcut = baseBtn.IsMain ? Key.Space : Key.Escape;
         onCloseOnce = nextOnCloseOnce;
         ShowExtraButton();
         sheet.Height = entries.Count < Many ? 680 : 880;
@@ -92,7 +94,8 @@ public sealed class PreviewPanel : WindowInstance<PreviewPanel>
             root.Add(cell);
             if (onSelect != null) selectableCellMap[entry] = cell;
         }
-        (nextCloseButtonText, nextExtraAction, nextSelectSignVisible, nextOnCloseOnce) = (null, null, true, null);
+        nextCloseButton = (CloseText, false);
+        (nextExtraAction, nextSelectSignVisible, nextOnCloseOnce) = (null, true, null);
     }
 
     void ShowExtraButton()
