@@ -39,7 +39,11 @@ public sealed class FollowMissionUI : Row
         track.SetActive(CanShowTarget);
     }
 
-    protected override void Draw(Painter painter) => Patch.Stroke.Draw(painter, Around(26, 6), Tones.Slip, 0.94f);
+    /// On the wall of a cell nothing covers the words anyway.
+    protected override void Draw(Painter painter)
+    {
+        if (!PlayerPrisonRoundService.IsInCell) Patch.Stroke.Draw(painter, Around(26, 6), Tones.Slip, 0.94f);
+    }
 
     static void LookAtPerson() => CharacterViewerWindow.I.ShowCharacter((CharacterBehavior)Followed!);
 

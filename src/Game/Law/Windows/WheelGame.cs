@@ -27,7 +27,7 @@ public abstract class WheelGame<T> : WindowInstance<T> where T : WheelGame<T>
             wheel.With(heart),
             new Panel { Width = 1920, Height = 1080, IsGhost = true }.With(nib),
             stopBtn,
-            wayOut.With(new KeyCap(Key.Escape), new Text("罢手", TextStyle.Note with { HasHalo = true }))).With(beside));
+            wayOut.With(new KeyCap(Key.Escape), new Text("罢手", TextStyle.Note.In(Palette.BurntInk) with { HasHalo = true }))).With(beside));
     }
 
     /// <summary>The wheel turns, and can be stopped.</summary>
