@@ -53,6 +53,22 @@ public class MazeWindowTests : HudScene
     }
 
     [Fact]
+    public void AKeyStepsOntoTheNextCellAndIntoNoWall()
+    {
+        Enter();
+        Player.Wait(0.1);
+        Put(cell => (cell.currentType, cell.ra, cell.isChest) = (CellType.None, default, false));
+        var (start, energy) = (Map.currentPlayerCell.pos, Map.CurrentAmount);
+        foreach (var key in new[] { Key.Left, Key.Right, Key.Up, Key.Down })
+        {
+            Player.Press(key);
+            Player.Wait(0.5);
+            if (Map.currentPlayerCell.pos != start) break;
+        }
+        Assert.Equal((1, energy - 1), (Loc.Dictence(start, Map.currentPlayerCell.pos), Map.CurrentAmount));
+    }
+
+    [Fact]
     public void EveryMazeIsAPlaceOfItsOwn()
     {
         foreach (var id in AdventureAssetMgr.Instance.discoverDic.Keys)

@@ -63,6 +63,27 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
 
     protected override void OnEscape() { }
 
+    protected override bool OnKey(KeyEvent key)
+    {
+        if (OpenSelf && !key.IsRepeat && StepOf(key.Key) is var (x, y)) Go(new(x, y));
+        return base.OnKey(key);
+    }
+
+    static (int X, int Y)? StepOf(Key key) => key switch
+    {
+        Key.Left or Key.A => (-1, 0),
+        Key.Right or Key.D => (1, 0),
+        Key.Up or Key.W => (0, 1),
+        Key.Down or Key.S => (0, -1),
+        _ => null,
+    };
+
+    void Go(Loc step)
+    {
+        var here = map.currentPlayerCell.pos;
+        if (map.Context[new(here.x + step.x, here.y + step.y)] is { CanMove: true } next) Session.I.Flows.Start(() => map.OnClick(next));
+    }
+
     protected override void Update()
     {
         if (map.IsOver)
