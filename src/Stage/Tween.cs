@@ -21,15 +21,9 @@ public sealed class Tween
     public double Delay { get; init; }
     public Easing Ease { get; init; } = Stage.Ease.Out;
 
-    /// <summary>How often it plays; 0 is for ever.</summary>
-    public int Times { get; init; } = 1;
-
-    /// <summary>Every second time it runs back.</summary>
-    public bool BackAndForth { get; init; }
-
     public bool IsPlaying => direction != 0;
 
-    double Whole => Delay + Seconds * Math.Max(1, Times);
+    double Whole => Delay + Seconds;
 
     public Tween Restart()
     {
@@ -74,7 +68,7 @@ public sealed class Tween
         if (!owner.IsAlive || !IsPlaying) return false;
         elapsed += seconds * direction;
         Apply();
-        return IsPlaying && (direction > 0 ? Times == 0 || elapsed < Whole : elapsed > 0);
+        return IsPlaying && (direction > 0 ? elapsed < Whole : elapsed > 0);
     }
 
     internal void End()
@@ -92,13 +86,7 @@ public sealed class Tween
         return this;
     }
 
-    void Apply()
-    {
-        var run = Math.Max(0, elapsed - Delay) / Math.Max(Seconds, 1e-6);
-        var round = Times > 0 ? Math.Min((int)run, Times - 1) : (int)run;
-        var share = (float)Math.Min(1, run - round);
-        apply(Ease(BackAndForth && round % 2 == 1 ? 1 - share : share));
-    }
+    void Apply() => apply(Ease((float)Math.Clamp((elapsed - Delay) / Math.Max(Seconds, 1e-6), 0, 1)));
 }
 
 /// <summary>All running tweens, and those with an id, so that other code can play them by name.</summary>
@@ -109,13 +97,7 @@ public sealed class Tweens(Clock clock)
 
     public void Restart(string id) => ForEach(id, tween => tween.Restart());
 
-    public void Play(string id) => ForEach(id, tween => tween.Play());
-
     public void PlayBackwards(string id) => ForEach(id, tween => tween.PlayBackwards());
-
-    public void Pause(string id) => ForEach(id, tween => tween.Pause());
-
-    public void Rewind(string id) => ForEach(id, tween => tween.Rewind());
 
     internal void Name(Tween tween) => named.Add(tween);
 

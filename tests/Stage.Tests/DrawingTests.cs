@@ -18,14 +18,16 @@ public class DrawingTests : StageTest
     }
 
     [Fact]
-    public void AScrollAreaShowsNothingAboveOrBelowItself()
+    public void AScrollAreaShowsNothingAboveOrBelowItselfAndFadesWhereItGoesOn()
     {
         var area = Place(new ScrollArea { Left = 100, Top = 100, Width = 200, Height = 100 });
         for (var i = 0; i < 10; i++) area.Add(new Block { Height = 30 });
         Host.Frame();
         area.ScrollTo(45);
 
-        Assert.Equal([false, true, true, false], Reds((150, 98), (150, 102), (150, 198), (150, 202)));
+        Assert.Equal([false, false, true, true, false, false], Reds((150, 98), (150, 102), (150, 140), (150, 160), (150, 198), (150, 202)));
+        area.ScrollTo(0);
+        Assert.Equal([true, false], Reds((150, 102), (150, 198)));
     }
 
     bool[] Reds(params (int X, int Y)[] points)

@@ -22,10 +22,7 @@ public sealed class InputRouter(Node root)
     /// <summary>Gets typed text and the keys first.</summary>
     public Control? Focused { get; private set; }
 
-    /// <summary>Told of every press before its control: tutorials and sounds listen here.</summary>
-    public event Action<PointerEvent>? Pressed;
-
-    /// <summary>Told of every control that was clicked, also by its key: its sound is played here.</summary>
+    /// <summary>Told of every control that was clicked, also by its key: tutorials and sounds listen here.</summary>
     public event Action<Control>? Clicked;
 
     bool IsDeaf => deafFrame == Host.Current.Clock.Frame;
@@ -49,7 +46,6 @@ public sealed class InputRouter(Node root)
         held = button;
         if (IsDeaf || doubled.IsStray(button, Position)) return;
         var pointer = new PointerEvent(Position, button, Clicks: clicks);
-        Pressed?.Invoke(pointer);
         var target = ControlAt(Position);
         if (Focused != null && Focused != target) Focus(null);
         pressed = FirstAbove(target, control => control.OnPress(pointer));
