@@ -69,7 +69,7 @@ public sealed partial class Script(Player player, TextWriter output)
     private static partial Regex Value();
 
     static Key KeyOf(string name) =>
-        Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
+        Enum.TryParse<Key>(char.IsDigit(name.FirstOrDefault()) ? $"D{name}" : name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
 
     /// <summary>Months, fights, and the seed of what is done.</summary>
     void Roam(int[] wanted)
