@@ -5,6 +5,9 @@ public abstract class ShopItemCell : Column
 {
     const float Side = 108;
 
+    /// From there on the price needs the whole line.
+    const int LongPrice = 100000;
+
     static readonly TextStyle line = new(19, Palette.BurntInk, 1.3f);
 
     readonly Slot slot;
@@ -19,7 +22,7 @@ public abstract class ShopItemCell : Column
                 Name = face.Name, Tooltip = face.Name, Count = ware.Id == "" ? "" : $"X{count}", Mark = face.IsStolen ? "赃" : "",
             }),
             new Row { Padding = (5, 2) }.With(
-                new Text(ware.Kind, line.In(Palette.HeavyInk)) { Grow = 1, MaxLines = 1 },
+                new Text(price < LongPrice ? ware.Kind : "", line.In(Palette.HeavyInk)) { Grow = 1, MaxLines = 1 },
                 new Text($"{price}", line with { IsBold = true })));
     }
 
