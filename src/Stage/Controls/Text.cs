@@ -49,7 +49,7 @@ public class Text : Control
 
     void DrawHalo(Painter painter, TextBlock text, float along)
     {
-        const float Reach = 16;
+        const float Reach = 16, Fullness = 3;
         var paper = painter.Tone(Palette.Paper);
         painter.Kept((text, along, paper), Around(Reach, Reach), (canvas, _) =>
         {
@@ -57,7 +57,11 @@ public class Text : Control
             foreach (var blur in (float[])[2.5f, 2.5f, 4.5f, 4.5f])
             {
                 using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur * painter.Scale);
-                using var paint = new SKPaint { Color = paper, IsAntialias = true, MaskFilter = soft };
+                using var paint = new SKPaint
+                {
+                    Color = paper, IsAntialias = true, MaskFilter = soft,
+                    Style = SKPaintStyle.StrokeAndFill, StrokeWidth = Fullness * painter.Scale,
+                };
                 foreach (var (writing, at) in text.Place(Size.Width, along)) canvas.DrawText(writing.Blob, at.X, at.Y, paint);
             }
         });
