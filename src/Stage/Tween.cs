@@ -2,7 +2,7 @@ namespace Canglan.Stage;
 
 /// <summary>
 /// A movement on one node: it hands a share from 0 to 1 to whatever moves. It can be played again, backwards, or by its id,
-/// runs on game time, also while the node is hidden, and ends with the node.
+/// runs on game time unless told otherwise, also while the node is hidden, and ends with the node.
 /// </summary>
 public sealed class Tween
 {
@@ -20,6 +20,9 @@ public sealed class Tween
     public double Seconds { get; }
     public double Delay { get; init; }
     public Easing Ease { get; init; } = Stage.Ease.Out;
+
+    /// <summary>It goes on while the game stands still.</summary>
+    public bool IsInRealTime { get; init; }
 
     public bool IsPlaying => direction != 0;
 
@@ -111,7 +114,7 @@ public sealed class Tweens(Clock clock)
         foreach (var tween in playing.ToArray())
         {
             var goesOn = false;
-            loop.Guard(() => goesOn = tween.Advance(clock.Delta));
+            loop.Guard(() => goesOn = tween.Advance(tween.IsInRealTime ? clock.RealDelta : clock.Delta));
             if (goesOn) continue;
             tween.End();     // also one that has failed
             playing.Remove(tween);

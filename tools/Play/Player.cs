@@ -3,6 +3,7 @@ using Canglan.Game.Online;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
+using Canglan.Stage.Theme;
 using Canglan.Stage.World;
 using SkiaSharp;
 
@@ -176,6 +177,7 @@ public sealed class Player : IDisposable
 
     public void Shot(string file)
     {
+        LetSheetsCome();
         using var picture = Draw();
         using var pixels = picture.PeekPixels();
         using var stream = File.Create(file);
@@ -185,6 +187,15 @@ public sealed class Player : IDisposable
     public object? Get(string path) => StatePath.Read(path);
 
     public void Dispose() => Host.Dispose();
+
+    /// <summary>A moment in which the game itself stands still.</summary>
+    void LetSheetsCome()
+    {
+        var pace = Host.Clock.Scale;
+        Host.Clock.Scale = 0;
+        Host.Advance(Motion.SheetIn);
+        Host.Clock.Scale = pace;
+    }
 
     /// <summary>Lets work on other threads come back, and what follows from it happen, while game time hardly moves.</summary>
     void Settle()

@@ -36,7 +36,7 @@ public abstract class WindowUI : Panel, IOwnsFlows
     /// <summary>Where notices begin while it is open, when their usual place would cover what matters here.</summary>
     public float? NoticesFrom { get; protected init; }
 
-    /// <summary>Plays at each showing.</summary>
+    /// <summary>Plays at each showing, instead of the sheets' own way to come.</summary>
     protected Tween? openTween;
 
     /// <summary>Closes the window; Esc and right click do the same while it can be pressed.</summary>
@@ -94,7 +94,8 @@ public abstract class WindowUI : Panel, IOwnsFlows
         {
             GolboOnWindowOpen?.Invoke();
             OnWindowOpen?.Invoke();
-            openTween?.Restart();
+            if (openTween != null) openTween.Restart();
+            else if (Opacity == 1) EnterPapers(this);
         }
         OpenSelf = true;
     }
@@ -119,6 +120,16 @@ public abstract class WindowUI : Panel, IOwnsFlows
     }
 
     protected override void OnDestroy() => currentOpenWindow.Remove(this);
+
+    /// Pictures are there at once, and what lies on them comes as all paper does.
+    static void EnterPapers(Node node)
+    {
+        foreach (var part in node.Children)
+        {
+            if (part is TitledPaper { Opacity: 1 } paper) paper.Enter();
+            else if (part is not (WindowUI or LeafPlace)) EnterPapers(part);
+        }
+    }
 
     void DelayClose()
     {

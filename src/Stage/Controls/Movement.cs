@@ -33,9 +33,9 @@ public static class Movement
         control.Animate(seconds, share => control.Offset = new(by * share, 0), Ease.Swing(9));
 
     /// <summary>As every sheet comes: it appears and rises a little.</summary>
-    public static Tween Enter(this Control control, double seconds = Theme.Motion.SheetIn) => control.Animate(seconds, share =>
+    public static Tween Enter(this Control control, double seconds = Theme.Motion.SheetIn) => new Tween(control, seconds, share =>
     {
         control.Opacity = share;
         control.Offset = new(0, 12 * (1 - share));
-    });
+    }) { IsInRealTime = true }.Play();
 }
