@@ -11,9 +11,22 @@ public static class Bookmarks
 
     public static bool Contains(Character character) => Ids.Contains(character.characterId);
 
+    public static void Add(Character character)
+    {
+        if (!Contains(character)) Ids.Add(character.characterId);
+    }
+
     /// <summary>Marks somebody, or forgets them.</summary>
     public static void Toggle(Character character)
     {
         if (!Ids.Remove(character.characterId)) Ids.Add(character.characterId);
+    }
+
+    /// <summary>Shows the way to somebody. False if there is none: players can't follow themselves.</summary>
+    public static bool Follow(Character character)
+    {
+        if (CharacterMgr.Instance.GetCharacterById(character.characterId) is not { } person) return false;
+        GameData.I.CurrentFollowMission = person;
+        return true;
     }
 }

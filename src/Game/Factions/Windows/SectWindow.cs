@@ -76,21 +76,15 @@ public sealed class SectWindow : WindowInstance<SectWindow>
         {
             SelectFuntionWindow.I.Show("掌门选项", "你想做什么",
                 new("查看角色", () => CharacterInfoViewUI.I.Show(leader)),
-                new("记录此人", () => Record(leader)),
+                new("记录此人", () => Bookmarks.Add(leader)),
                 new("追踪此人", () => Track(leader)),
                 new("关闭", SelectFuntionWindow.I.Close));
         }
     }
 
-    static void Record(Character leader)
-    {
-        if (!Bookmarks.Contains(leader)) Bookmarks.Toggle(leader);
-    }
-
     static void Track(Character leader)
     {
-        if (CharacterMgr.Instance.GetCharacterById(leader.characterId) is { } person) GameData.I.CurrentFollowMission = person;
-        else Host.Current.Log.Warning($"[门派窗口] 未找到角色行为数据，无法追踪：{leader.cNamhe}");
+        if (!Bookmarks.Follow(leader)) Host.Current.Log.Warning($"[门派窗口] 未找到角色行为数据，无法追踪：{leader.cNamhe}");
     }
 
     void OnErZhuan()

@@ -53,7 +53,7 @@ public sealed class RankCharacterCell : Clickable
     {
         if (c == null) return;
         followed.SetActive(GameData.I.currentTrack?.GetSncCode() == c.characterId);
-        recorded.SetActive(GameData.I.recordPerson.Contains(c.characterId));
+        recorded.SetActive(Bookmarks.Contains(c));
     }
 
     protected override void Draw(Painter painter)
@@ -64,18 +64,7 @@ public sealed class RankCharacterCell : Clickable
 
     void ShowOptions() => SelectFuntionWindow.I.Show("角色选项", "你想做什么",
         new("查看角色", () => CharacterInfoViewUI.I.Show(c!)),
-        new("记录此人", RecordCharacter),
-        new("追踪角色", TrackCharacter),
+        new("记录此人", () => Bookmarks.Add(c!)),
+        new("追踪角色", () => Bookmarks.Follow(c!)),
         new("关闭", null));
-
-    void RecordCharacter()
-    {
-        if (!GameData.I.recordPerson.Contains(c!.characterId)) GameData.I.recordPerson.Add(c.characterId);
-    }
-
-    /// <summary>Players can't follow themselves.</summary>
-    void TrackCharacter()
-    {
-        if (CharacterMgr.Instance.GetCharacterById(c!.characterId) is { } person) GameData.I.CurrentFollowMission = person;
-    }
 }
