@@ -46,6 +46,17 @@ public abstract class ServerScene : WindowTest, IAsyncLifetime
         Inputs()[1].Content = "geheim-77";
     }
 
+    /// <summary>Another player, who is logged in.</summary>
+    private protected Friend Join(string account, string name)
+    {
+        var friend = new Friend(server.Port);
+        friend.Send("Register", name, account, "password-1");
+        Assert.Equal("注册成功", friend.Hear("RegisterCallback")[0]);
+        friend.Send("Login", account, "password-1");
+        Assert.Equal(true, friend.Hear("LoginCallback")[0]);
+        return friend;
+    }
+
     /// <summary>The network takes real time.</summary>
     protected void Until(Func<bool> isTrue)
     {

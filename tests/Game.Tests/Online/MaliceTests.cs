@@ -1,0 +1,132 @@
+using System.Diagnostics;
+using Canglan.Game.GameFlow;
+using Canglan.Game.Online;
+using Canglan.Wire;
+
+namespace Canglan.Game.Tests.Online;
+
+/// <summary>Players who mean no good to a server, and servers who mean none to a player.</summary>
+public sealed class MaliceTests : ServerScene
+{
+    [Theory]
+    [InlineData("garbage")]
+    [InlineData("endless")]
+    [InlineData("type")]
+    public void ABrokenFrameEndsOnlyItsOwnConnection(string kind)
+    {
+        using var friend = Join("friend_1", "阿满");
+        using var enemy = new Friend(server.Port);
+        enemy.Send(kind switch
+        {
+            "garbage" => [1, 2, 3, 4, 5, 6, 7],
+            "endless" => Frames.Pack(Message.Of(Command.Call, new byte[1 << 17])),
+            _ => Frames.Pack(new(IsCall: true, Command.Call, [1, 2, 1, 0, 65, 200])),
+        });
+        Assert.True(enemy.IsCutOff());
+        friend.Send("GetGameTime");
+        friend.Hear("GetGameTimeCallBack");
+    }
+
+    [Fact]
+    public void WhoAsksMuchAndReadsNothingIsLetGo()
+    {
+        for (var i = 0; i < 99; i++) server.Current.Room.Say(new() { content = new('长', 80) });
+        using var enemy = Join("enemy_1", "甲乙");
+        for (var i = 0; i < 300; i++) enemy.Send("GetHistory");
+        enemy.Send(Frames.Pack(Message.Of(Command.Disconnect)));
+        Assert.ThrowsAny<IOException>(() =>
+        {
+            for (var watch = Stopwatch.StartNew(); watch.Elapsed < TimeSpan.FromSeconds(10); Thread.Sleep(50)) enemy.Send("GetInfo");
+        });
+    }
+
+    [Fact]
+    public void OneMachineCannotTakeEveryPlace()
+    {
+        var friends = Enumerable.Range(0, 20).Select(_ => new Friend(server.Port)).ToArray();
+        foreach (var friend in friends) friend.Send("GetInfo", "GetInfo");
+        foreach (var friend in friends) friend.Hear("ReciveSetting");
+        using (var another = new Friend(server.Port)) Assert.True(another.IsCutOff());
+        foreach (var friend in friends) friend.Dispose();
+    }
+
+    [Fact]
+    public void AServerFindsAnEndOfItsWordsAndGifts()
+    {
+        var client = Account.Client;
+        for (var i = 0; i < 1000; i++)
+        {
+            client.Receive("ShowWarning", new string('长', 1000) + i);
+            client.Receive("AddItems", "小福袋", int.MaxValue);
+        }
+        GameData.I = new() { roundCount = 1 };
+        Account.isInGame = true;
+        PutAllWindows();
+        Player.Wait(0.2);
+        var sheets = 0;
+        for (; Player.TryClick("确认"); sheets++) Player.Wait(0.3);
+        Assert.InRange(sheets, 1, 20);
+        Assert.InRange(GameData.Player.itemByCount["小福袋"], 1, 1_000_000);
+    }
+
+    [Fact]
+    public void AServerThatFloodsDelaysNobody()
+    {
+        Connect();
+        Register();
+        Player.Click("登录");
+        Until(() => Account.isLogin);
+        GameData.I = new() { roundCount = 130 };
+        Put<NetChatWindow>().Open();
+        var (heard, most, isFlooding) = (0, 0, true);
+        var counter = new Counter(() =>
+        {
+            heard++;
+            Thread.Sleep(1);
+        });
+        Account.Client.Register(counter);
+        var flood = new Thread(() =>
+        {
+            for (; Volatile.Read(ref isFlooding); Thread.Sleep(1))
+                for (var i = 0; i < 20; i++) server.Current.Room.Say(new() { name = "洪", content = new('水', 20_000) });
+        });
+        flood.Start();
+        for (var i = 0; i < 120; i++)
+        {
+            var before = heard;
+            Host.Frame();
+            most = Math.Max(most, heard - before);
+            Thread.Sleep(5);
+        }
+        Volatile.Write(ref isFlooding, false);
+        flood.Join();
+
+        Assert.InRange(most, 1, 5);     // a frame has only a few milliseconds for them
+        Assert.DoesNotContain(new('水', ChatData.LongestLine + 1), Player.Look());
+    }
+
+    [Fact]
+    public void NobodyTakesWhatIsNotHis()
+    {
+        using var friend = Join("friend_1", "阿满");
+        friend.Send("AddItem", 1001, 500);
+        friend.Send("SafeMinusItem", 1001, -500);
+        friend.Send(Frames.Pack(Message.Of(new Call(MccldbHashProto.PLAY_SAVEDATA_AMOUNT, [500]), Command.Reliable)));
+        friend.Send("GetItemAmount", 1001);
+        Assert.Equal(0, Assert.IsType<Play_savedataData>(friend.Hear("GetItemAmountCallback")[0]).amount.Value);
+
+        using var enemy = new Friend(server.Port);
+        enemy.Send("GetItemAmount", 1001);      // a stranger is answered nothing
+        enemy.Send("Login", "friend_1' OR '1'='1", "x");
+        Assert.Equal("没有账号", enemy.Hear("LoginCallback")[1]);
+        for (var i = 0; i < 12; i++) enemy.Send("Login", "friend_1", $"guess-{i}");
+        enemy.Hear("ShowWarning");
+        friend.Send("GetGameTime");             // his friend stays in all the while
+        friend.Hear("GetGameTimeCallBack");
+    }
+
+    sealed class Counter(Action count)
+    {
+        [Rpc] public void OnChat(ChatData data) => count();
+    }
+}
