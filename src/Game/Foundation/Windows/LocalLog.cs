@@ -18,6 +18,7 @@ public sealed class LocalLog : Panel
 
     public void OpenDebugMode()
     {
+        CloseDebugMode();       // a save may have opened it before a gift code does
         var about = string.Concat(DeviceInfo.Lines().Select(line => $"{line.Label}{line.Value}\n"));
         Files.Write(Path.Combine(Host.Current.Options.DataFolder, "log.txt"), file => file.Write(Encoding.UTF8.GetBytes(about)));
         Host.Current.Log.Written += OnLine;
