@@ -1,5 +1,3 @@
-using Canglan.Stage.Storage;
-
 namespace Canglan.Stage;
 
 /// <summary>Finds the authored content: beside a published program, or further up when it runs out of the repository.</summary>

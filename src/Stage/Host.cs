@@ -1,12 +1,5 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
 using Canglan.Stage.Sound;
-using Canglan.Stage.Storage;
-using Canglan.Stage.Text;
 using Canglan.Stage.Windowing;
-using SkiaSharp;
 
 namespace Canglan.Stage;
 

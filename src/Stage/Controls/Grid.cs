@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Cells of one size, row by row. Without a number of columns it takes as many as fit.</summary>

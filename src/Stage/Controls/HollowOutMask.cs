@@ -1,7 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Ink over everything but one control, which stays as it is. The pointer reaches only what lies in that hole.</summary>

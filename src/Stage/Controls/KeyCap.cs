@@ -1,9 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A key as it is printed on a keyboard.</summary>

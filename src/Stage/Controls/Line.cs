@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 public enum Align { Start, Centre, End, Stretch }

@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A line of a list that can be clicked. Whatever is added to it stands side by side.</summary>

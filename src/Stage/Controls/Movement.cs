@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Short phrases for what moves: <c>await sheet.FadeTo(1, 0.16)</c>. None of them touches the layout.</summary>

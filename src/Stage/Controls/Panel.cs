@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A free panel: every child stands where its own distances put it.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Fog over everything below: nothing there takes the pointer or a key while it lies on it.</summary>

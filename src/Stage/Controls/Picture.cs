@@ -1,7 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Storage;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 public enum PictureFit { Inside, Cover, Stretch }

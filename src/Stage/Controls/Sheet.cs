@@ -1,6 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A torn sheet of paper: the ground of almost every window.</summary>

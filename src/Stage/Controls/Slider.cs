@@ -1,9 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A value to be drawn along a line. The arrow keys move it while it has the focus.</summary>

@@ -1,10 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A word at the top of a page; the chosen one stands on an ink stroke.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Words on the screen. They break where the room ends.</summary>

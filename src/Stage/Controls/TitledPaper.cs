@@ -1,6 +1,3 @@
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Paper to read from: what is added to it stands in a column under its title.</summary>

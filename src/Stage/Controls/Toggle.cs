@@ -1,7 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>On or off: a seal that slides along a stroke.</summary>

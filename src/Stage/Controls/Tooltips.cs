@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Input;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Text;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>Plain words in columns from the right, for plaques and handscrolls.</summary>

@@ -1,9 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Text;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Controls;
 
 /// <summary>A bare word that gets an ink stroke when the pointer is on it: the ways to go on the title screen.</summary>

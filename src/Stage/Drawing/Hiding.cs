@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using SkiaSharp;
-
 namespace Canglan.Stage.Drawing;
 
 /// <summary>What needn't be drawn, since a window with a ground of its own lies over the whole screen.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Drawing;
 
 /// <summary>Pictures painted once at their device size. When room runs out, what wasn't shown for longest goes first.</summary>

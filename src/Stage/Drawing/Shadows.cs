@@ -1,6 +1,3 @@
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.Drawing;
 
 public static class Shadows

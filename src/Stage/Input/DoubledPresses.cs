@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using SkiaSharp;
-
 namespace Canglan.Stage.Input;
 
 /// <summary>

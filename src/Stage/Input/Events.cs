@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Input;
 
 public enum PointerButton { None, Left, Middle, Right }

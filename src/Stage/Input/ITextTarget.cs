@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Input;
 
 /// <summary>Takes typed text while it has the focus. The system's input method opens beside <see cref="Caret"/>.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>How much water and ink the brush holds: the more it dries, the more paper shows between the bristles.</summary>

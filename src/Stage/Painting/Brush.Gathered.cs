@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// Strokes that were gathered in one path (see Strokes) and are inked together. The path is empty afterwards.

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// Areas of colour: flat, cloudy, wet, soft.

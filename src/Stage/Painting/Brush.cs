@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>The painter's hand: lines that swell and thin, broad strokes with bristles, washes that pool and run out.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>Smooth lines and closed shapes from a few points.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>The pigments everything is painted with: five inks, three papers, six minerals, seven grades.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>The palette as it dries in large pictures, paler than on a button, with wood and skin beside it.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Painting;
 
 /// <summary>Strokes gathered in one path and inked together: one paint call for a whole tree, where speed counts.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Storage;
 
 /// <summary>A picture by name. It is decoded on a worker when it is first wanted; until then it draws nothing.</summary>

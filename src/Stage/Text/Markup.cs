@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Canglan.Stage.Theme;
-using SkiaSharp;
 
 namespace Canglan.Stage.Text;
 

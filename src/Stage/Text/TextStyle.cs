@@ -1,6 +1,3 @@
-using Canglan.Stage.Painting;
-using SkiaSharp;
-
 namespace Canglan.Stage.Text;
 
 /// <summary>How words look. Windows choose one of these tokens and change at most its colour.</summary>

@@ -1,7 +1,5 @@
 using System.Collections.Frozen;
 using System.Text;
-using Canglan.Stage.Drawing;
-using SkiaSharp;
 
 namespace Canglan.Stage.Text;
 

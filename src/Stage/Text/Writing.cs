@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Text;
 
 /// <summary>Characters of one colour, ready to be drawn. Without a colour they take that of the control.</summary>

@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Storage;
-using SkiaSharp;
-
 namespace Canglan.Stage.Theme;
 
 /// <summary>Straight paper between two strips of silk and two wooden rollers, with their shadows.</summary>

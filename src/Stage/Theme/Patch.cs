@@ -1,6 +1,3 @@
-using Canglan.Stage.Drawing;
-using SkiaSharp;
-
 namespace Canglan.Stage.Theme;
 
 /// <summary>One painted stroke, seal or wash of the kit: a white mask that takes its colour when it is drawn.</summary>

@@ -1,6 +1,4 @@
 using System.Collections.Frozen;
-using Canglan.Stage.Painting;
-using SkiaSharp;
 
 namespace Canglan.Stage.Theme;
 

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Canglan.Stage.Windowing;

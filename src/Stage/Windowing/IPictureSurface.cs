@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.Windowing;
 
 /// <summary>Where a frame is drawn before the window shows it.</summary>

@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using Canglan.Stage.Drawing;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Canglan.Stage.Windowing;

@@ -1,6 +1,4 @@
-using Canglan.Stage.Input;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Canglan.Stage.Windowing;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.World;
 
 /// <summary>What part of a world is seen. The world's y grows upwards.</summary>

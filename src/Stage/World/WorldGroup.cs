@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Stage.World;
 
 /// <summary>Things of the world that are shown and hidden together. It takes just the room that they take.</summary>

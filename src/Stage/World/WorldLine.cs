@@ -1,8 +1,3 @@
-using Canglan.Stage.Drawing;
-using Canglan.Stage.Painting;
-using Canglan.Stage.Theme;
-using SkiaSharp;
-
 namespace Canglan.Stage.World;
 
 /// <summary>A way through the world, its corners rounded as by a brush. It keeps its width when the view is zoomed.</summary>

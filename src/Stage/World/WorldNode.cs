@@ -1,6 +1,3 @@
-using Canglan.Stage.Controls;
-using SkiaSharp;
-
 namespace Canglan.Stage.World;
 
 /// <summary>Something at a place of the world. Controls can stand in it: they keep their size when the view is zoomed.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Storage;
-using SkiaSharp;
-
 namespace Canglan.Stage.World;
 
 /// <summary>A picture that belongs to the world: it grows with the zoom.</summary>

@@ -1,7 +1,3 @@
-using Canglan.Stage.Controls;
-using Canglan.Stage.Input;
-using SkiaSharp;
-
 namespace Canglan.Stage.World;
 
 /// <summary>
