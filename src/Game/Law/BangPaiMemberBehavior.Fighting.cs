@@ -28,7 +28,7 @@ partial class BangPaiMemberBehavior
         }.Play();
         if (!isWon) return;
         await ShowPoliceThanksTalk();
-        BangPaiWindow.I.Show(Gang);
+        BangPaiWindow.I.Show(Gang, next: Gang.GetRankAbove(member).FirstOrDefault(above => above is { hasFound: true, hasDead: false }));
         news.ForEach(MessageUI.Tell);
     }
 

@@ -48,10 +48,7 @@ partial class CharacterBehavior
     {
         if (NpcCompanionSystem.EscapeActiveGroup(character.characterId, Flight)) return;
         WorldActivity.InterruptCharacterActivity(this);
-        var from = currentPos;
         Move(Flight);
-        WorldUiManager.Instance.RefreshCharacterSignAtLoc(from);
-        WorldUiManager.Instance.RefreshCharacterSignAtLoc(currentPos);
     }
 
     static void Scatter(List<Character> enemies)

@@ -17,10 +17,13 @@ partial class CharacterBehavior
     public void MoveTo(Loc loc)
     {
         if (IsInPrison() || !IsInWorld) return;
+        var from = currentPos;
         CharacterMgr.Instance.LeaveCell(this);
         SetCurrentPos(loc);
         CharacterMgr.Instance.EnterCell(this);
         PlayerManager.Instance.currentCellCharacter.Remove(this);
+        WorldUiManager.Instance.RefreshCharacterSignAtLoc(from);
+        WorldUiManager.Instance.RefreshCharacterSignAtLoc(loc);
     }
 
     /// <summary>A step of the people's month, at whose end all are sorted by cell. At other times use <see cref="MoveTo"/>.</summary>

@@ -84,13 +84,7 @@ public static partial class NpcCompanionSystem
         if (FindActiveGroup(memberId) is not { } group) return false;
         if ((Find(group.leaderId) ?? Find(memberId)) is not { } anchor || anchor.IsInPrison()) return false;
         var refuge = anchor.FindRefuge(-distance, distance, MostTries) ?? anchor.currentPos;
-        foreach (var member in FreeMembers(group))
-        {
-            var from = member.currentPos;
-            member.MoveTo(refuge);
-            WorldUiManager.Instance.RefreshCharacterSignAtLoc(from);
-            WorldUiManager.Instance.RefreshCharacterSignAtLoc(refuge);
-        }
+        foreach (var member in FreeMembers(group)) member.MoveTo(refuge);
         return true;
     }
 

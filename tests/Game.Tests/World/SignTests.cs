@@ -33,6 +33,19 @@ public class SignTests : MapScene
         }
     }
 
+    [Fact]
+    public void WhoeverIsCalledAwayIsCountedWhereTheyAreNow()
+    {
+        var (person, goal) = (new CharacterBehavior { character = new(), currentPos = Start }, new Loc(Start.x + 1, Start.y));
+        CharacterMgr.Instance.characters.Add(person);
+        CharacterMgr.Instance.RefreshCharacterInWorld();
+
+        person.MoveTo(goal);
+
+        var sign = Assert.Single(Host.Root.Subtree().OfType<CharacterMapUISign>(), sign => sign.ActiveSelf);
+        Assert.Equal(goal, sign.Loc);
+    }
+
     [Theory]
     [InlineData(20, 10, 0, 0)]
     [InlineData(20.01f, 10, 20, 0)]

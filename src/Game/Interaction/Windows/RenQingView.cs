@@ -24,7 +24,7 @@ public sealed class RenQingView : Row
         var giver = person.character;
         RenQingReward.Prepare(giver);
         renQing_rewardDataUI.Show(giver.currentRenqingReward);
-        (renQingPrice.Content, renQingRewardLeft.Content) = ($"{giver.renQingRewardPrice}", $"{giver.renqingRewardTimeleft}");
+        (renQingPrice.Content, renQingRewardLeft.Content) = ($"{giver.renQingRewardPrice}", $"{giver.renqingRewardTimeleft}月");
         renQingSuoQu.Enabled = giver.currentRenqingReward != null;
     }
 

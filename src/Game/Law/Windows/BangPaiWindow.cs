@@ -10,6 +10,7 @@ public sealed class BangPaiWindow : WindowInstance<BangPaiWindow>, IShowsPeople
     readonly Panel cards = new() { Left = 0, Top = 0, Width = 1920, Height = 1080 };
     readonly BangPaiNews activity = new() { Top = 892 };
     readonly Dictionary<BangPaiMember, BangPaiMemberUI> cardOf = [];
+    BangPaiMember? next;
 
     public BangPaiWindow()
     {
@@ -18,8 +19,10 @@ public sealed class BangPaiWindow : WindowInstance<BangPaiWindow>, IShowsPeople
             lineRoot, cards, bangPaiNameText, activity, exitButton));
     }
 
-    public void Show(BangPaiData gang)
+    /// <param name="next">Whom the player will look for now.</param>
+    public void Show(BangPaiData gang, BangPaiMember? next = null)
     {
+        this.next = next;
         bangPaiNameText.Content = gang.bangPaiName;
         cards.Clear();
         cardOf.Clear();
@@ -32,11 +35,11 @@ public sealed class BangPaiWindow : WindowInstance<BangPaiWindow>, IShowsPeople
         Open();
     }
 
-    /// <summary>Tells of whoever is under the pointer, or else of the nearest whom anybody has seen.</summary>
+    /// <summary>Tells of whoever is under the pointer, else of the next one, or the nearest whom anybody has seen.</summary>
     protected override void Update()
     {
         var looked = cardOf.Values.FirstOrDefault(card => card is { IsHovered: true, Member.hasFound: true })?.Member;
-        activity.Show(looked ?? cardOf.Keys.Where(member => member is { hasFound: true, activityLogs.Count: > 0 })
+        activity.Show(looked ?? next ?? cardOf.Keys.Where(member => member is { hasFound: true, activityLogs.Count: > 0 })
             .MinBy(member => (member.hasDead, Loc.Dictence(member.currentLocation, GameData.I.currentPos))));
     }
 
