@@ -89,6 +89,10 @@ public static class CityStorageService
         {
             if (isLonger) await ShowGuardAlertTalk();
             await ShowPlayerRecoverTalk(city);
+            RewardPanel.Present("失物取回", [
+                .. chest.mijiItems.Select(manual => new ViewData(manual, "秘籍")),
+                .. chest.equipments.Select(piece => new ViewData(piece, "装备")),
+                .. chest.stackItems.Select(stack => new ViewData(stack, "物品"))]);
         });
     }
 

@@ -106,6 +106,10 @@ public class StorageTests : TownScene
         Player.Press(Key.Space);
         Player.Wait(0.5);
 
+        Assert.Contains("失物取回", Player.Look());
+        Player.Press(Key.Space);
+        Player.Wait(0.5);
+
         Assert.DoesNotContain("难度5级", Player.Look());
         Assert.Contains("戒严中 剩余6个月", Player.Look());
         Player.Click("难度1级·1件");
