@@ -84,9 +84,11 @@ static partial class Views
     /// 落雁城: archers on a long wall, and an empty sky.
     static void ArchersOnTheWall(Picture picture)
     {
-        picture.Paint((b, sheet) => Mountains.Range(b, 320, 40, 60, Azurite.Thin(0.25f), 221));
+        picture.Paint((b, sheet) => Hills(b, sheet, 221, 352, 470, Azurite));
         picture.Paint(b =>
         {
+            Backgrounds.Birds(b, 90, 90, 9, 17, 0.85f);
+            Backgrounds.Birds(b, 250, 196, 5, 11, 0.7f);
             Land(b, 420, Ochre);
             for (int i = 0; i < 7; i++) Archer(b, 52 + i * 90, 352, i % 2 == 0 ? Cinnabar : Azurite);
             Wall(b, -10, 352, 650, 440, Mix(Paper, Ochre, 0.35f));
