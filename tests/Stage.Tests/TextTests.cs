@@ -17,10 +17,10 @@ public class TextTests : StageTest
     [Fact]
     public void TagsColourTheWordsAndEverythingElseIsShownAsItStands()
     {
-        var spans = Markup.Read($"甲<color={SKColors.Red}>乙<b>丙</color>丁</b><bold>戊 < 己");
+        var spans = Markup.Read($"甲<color={SKColors.Navy}>乙<b>丙</color>丁</b><bold>戊 < 己");
 
         Assert.Equal(["甲", "乙", "丙", "丁", "<bold>戊 < 己"], spans.Select(span => span.Words));
-        Assert.Equal([null, 0xFFFF0000, 0xFFFF0000, null, null], spans.Select(span => (uint?)span.Color));
+        Assert.Equal([null, 0xFF000080, 0xFF000080, null, null], spans.Select(span => (uint?)span.Color));
         Assert.True(spans[2].IsBold);
         Assert.Equal("<b>侠</b>", Markup.Strip(Markup.Plain("<b>侠</b>")));
     }
