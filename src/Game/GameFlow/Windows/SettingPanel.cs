@@ -13,13 +13,12 @@ public sealed class SettingPanel : WindowInstance<SettingPanel>
     public SettingPanel()
     {
         exitButton = new CloseButton();
-        this.With(new Veil(), new Sheet("设置") { Width = 700, Padding = new(48, 40, 48, 48), Gap = 0 }.With(
+        this.With(new Veil(), new Sheet("设置") { Width = 700, Padding = new(48, 40, 48, 48), Gap = 16 }.With(new Column().With(
             new Setting("高效果", openBtn),
             new Setting("声音", openBtn_mute),
             new Setting("自动存档", new Row { Gap = 16 }.With(minus_saveMode, currentMode, plus_saveMode)),
             new Setting("左侧留边", screenLeft),
-            new Setting("右侧留边", screenRight),
-            exitButton));
+            new Setting("右侧留边", screenRight)), exitButton));
         openBtn.Changed += isOn => PlayerManager.EffectiveMode = isOn;
         openBtn_mute.Changed += isOn => AduioMgr.Instance.IsMute = !isOn;
         minus_saveMode.Clicked += () => SaveMode--;
