@@ -70,7 +70,7 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     {
         try
         {
-            Screen?.Show(fight);
+            Steps.Run("fight screen", () => Screen?.Show(fight));
             await Play([new Spoke(fight.enemyUnits[0], FirstWords(fight))]);
             Steps.Run("first words", onStartTrigger.OnTrigger);
             await Wait.Until(() => !isWaiting);

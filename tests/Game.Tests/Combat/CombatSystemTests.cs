@@ -6,6 +6,7 @@ namespace Canglan.Game.Tests.Combat;
 public class CombatSystemTests : FightTest, IFightScreen
 {
     readonly List<string> seen = [];
+    bool isBroken;
 
     [Fact]
     public void TheEndIsToldOnceAndOnlyWhenEverybodyHasGoneHome()
@@ -27,6 +28,17 @@ public class CombatSystemTests : FightTest, IFightScreen
         Host.Advance(10);
 
         Assert.Equal(["show", "show", "won", "hide"], seen);
+    }
+
+    [Fact]
+    public void AFightThatCannotBeShownIsFoughtAllTheSame()
+    {
+        (CombatSystem.Instance.Screen, isBroken) = (this, true);
+        Begin(Player(attack: 100_000), Enemy(), () => seen.Add("won"));
+        Host.Advance(10);
+
+        Assert.Equal(["won", "hide"], seen);
+        Assert.Contains("no picture", Assert.Single(TakeErrors()).Message);
     }
 
     [Fact]
@@ -57,7 +69,12 @@ public class CombatSystemTests : FightTest, IFightScreen
         Assert.Equal(["True False", "fled", "over", "lost"], seen);
     }
 
-    void IFightScreen.Show(Fight fight) => seen.Add("show");
+    void IFightScreen.Show(Fight fight)
+    {
+        if (isBroken) throw new InvalidDataException("no picture");
+        seen.Add("show");
+    }
+
     Task IFightScreen.Play(IReadOnlyList<FightEvent> act) => Task.CompletedTask;
     void IFightScreen.Hide() => seen.Add("hide");
 
