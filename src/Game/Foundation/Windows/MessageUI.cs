@@ -56,11 +56,11 @@ public sealed class MessageUI : WindowInstance<MessageUI>
         lock (cacah) cacah.TryDequeue(out next);
         if (next != null) Show(next);
         ShowWaiting();
+        root.Top = Place();
     }
 
     void ShowWaiting()
     {
-        if (waiting.Count > 0 && !root.Children.Any(line => line.ActiveSelf)) root.Top = Place();
         while (!isHeld && root.Children.Count(line => line.ActiveSelf) < MostLines && waiting.TryDequeue(out var next))
         {
             SetAsLastSibling();     // above whatever window has opened meanwhile
@@ -68,7 +68,6 @@ public sealed class MessageUI : WindowInstance<MessageUI>
         }
     }
 
-    /// Lines that are being read stay where they are.
     static float Place() =>
         currentOpenWindow.LastOrDefault(window => window is { IsActive: true, NoticesFrom: not null })?.NoticesFrom ?? FirstLine;
 }
