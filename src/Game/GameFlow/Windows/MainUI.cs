@@ -86,8 +86,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
         place.Refresh();
         saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
-        nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen, and the space key is for that one
-        space.SetActive(!IsAboutToGo);
+        nextRoundBtn.IsMain = !IsAboutToGo && !WindowUI.IsMapCovered;   // one red button a screen, and the space key is for that one
+        space.SetActive(nextRoundBtn.IsMain);
         foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
         ShowWay();
         DarkenVeils();
