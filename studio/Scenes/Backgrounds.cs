@@ -12,7 +12,8 @@ static partial class Backgrounds
     [
         ("title", Title), ("town-day", () => Town(false)), ("town-night", () => Town(true)),
         ("village-day", Village),
-        ("tavern", Tavern), ("prison", Prison), ("academy", Academy), ("arena", Arena), ("camp", Camp),
+        ("tavern", () => Tavern(false)), ("tavern-night", () => Tavern(true)),
+        ("prison", Prison), ("academy", Academy), ("arena", Arena), ("camp", Camp),
         ("wilderness", Wilderness), ("forest", Forest), ("pass", Pass), ("ridge", Ridge), ("meadow", Meadow),
         ("cave", Cave), ("sect-gate", SectGate),
         ("new-life", NewLife), ("loading-plum", Plum), ("loading-bamboo", Bamboo), ("loading-boat", Boat),

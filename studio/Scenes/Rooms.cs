@@ -8,9 +8,12 @@ namespace Canglan.Studio.Scenes;
 /// <summary>Pictures of rooms.</summary>
 static partial class Backgrounds
 {
-    static Picture Tavern()
+    static Picture Tavern(bool night)
     {
-        var picture = new Picture(31) { Air = (new(0xF4, 0xE6, 0xCE), new(0xFF, 0xF4, 0xE2)) };
+        var picture = new Picture(31)
+        {
+            Air = night ? (new(0x84, 0x78, 0x76), new(0xC0, 0xA4, 0x88)) : (new(0xF4, 0xE6, 0xCE), new(0xFF, 0xF4, 0xE2)),
+        };
         var street = new Perspective(540, 200, 640);
         picture.Paint(b =>
         {
@@ -18,9 +21,14 @@ static partial class Backgrounds
             for (int i = 0; i < 4; i++) if (i is 0 or 3) Houses.Lattice(b, 350 + i * 310, 380, 610 + i * 310, 600, false);
             using (var view = Box(655, 330, 1265, 640)) // the open front: hills beyond the rail
             {
-                b.Fill(view, Paper);
+                b.Fill(view, night ? Mix(Azurite, Ink, 0.5f) : Paper);
                 b.Inside(view, () =>
                 {
+                    if (night)
+                    {
+                        using var moon = b.Blot(1130, 410, 34, 34, 0.01f, 14);
+                        b.Fill(moon, Moonlight);
+                    }
                     Mountains.Range(b, 520, 130, 130, Azurite.Thin(0.55f), 33);
                     Mountains.Range(b, 590, 90, 90, Mix(Azurite, Ink, 0.4f).Thin(0.6f), 35);
                     Plants.Willow(b, 700, 700, 380, 0.7f);
@@ -54,7 +62,7 @@ static partial class Backgrounds
         }, 1.1f);
         picture.Paint(b => { Props.Table(b, 110, 830, 400, true); Props.Table(b, 1810, 830, 400, true); }, 1.2f);
         foreach (var (x, y) in ((float, float)[])[(430, 250), (735, 240), (1185, 240), (1490, 250)])
-            picture.Lights.Add((x, y, 230, Candle.Thin(0.3f)));
+            picture.Lights.Add((x, y, night ? 420 : 230, Candle.Thin(night ? 0.5f : 0.3f)));
         return picture;
     }
 

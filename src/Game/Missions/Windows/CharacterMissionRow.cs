@@ -14,7 +14,7 @@ public sealed class CharacterMissionRow : Notice
             new Row { Left = 38, Top = 24, Gap = 22 }.With(
                 new Text(mission.GetName(), TextStyle.Title with { Size = 44 }),
                 new Text(mission.GetSubdes(), TextStyle.Button) { MaxLines = 1 }),
-            new Text(mission.GetDes(), TextStyle.Body with { Size = 23 }) { Left = 38, Top = 86, Width = 740, MaxLines = 3 },
+            new Text(mission.GetDes(), TextStyle.Body with { Size = 23 }) { Left = 38, Top = 80, Width = 740, MaxLines = 3 },
             new Text($"奖励 {mission.GetReward()}", TextStyle.Button) { Right = 34, Top = 30, Along = Align.End },
             renQing));
     }
