@@ -19,7 +19,7 @@ public sealed class Grants
         ["GongFaReward"] = () => Give("已取得奖励", [.. Enumerable.Range(0, 5).Select(_ => Arts.Generate(6, 0).gongFaData)]),
     };
 
-    readonly Pace pace = new(MostPerMinute, 60);
+    readonly Quota quota = new(MostPerMinute, 60);
 
     static GongFaGenerate Arts => GongFaGenerate.Instance;
 
@@ -31,7 +31,7 @@ public sealed class Grants
         var preferences = Host.Current.Preferences;
         var waiting = preferences.GetString(Key);
         var all = (waiting == "" ? "" : waiting + BetweenGrants) + string.Join(BetweenWords, words);
-        if (pace.Allows() && all.Length <= LongestList) preferences.Set(Key, all);
+        if (quota.Allows() && all.Length <= LongestList) preferences.Set(Key, all);
     }
 
     /// <summary>Hands out all that waits, if there is anybody to take it.</summary>

@@ -16,7 +16,7 @@ public sealed partial class NetWorkPlyaerMgr : MonoSingleton<NetWorkPlyaerMgr>
     readonly LostConnectMask lostConnectMask = new();
     readonly Column listMsgRoot = new() { Top = 120, Gap = 12, Across = Align.Centre, IsGhost = true };
     readonly Grants grants = new();
-    readonly Pace warnings = new(WarningsPerMinute, 60);
+    readonly Quota warnings = new(WarningsPerMinute, 60);
     string lastReport = "";
 
     public NetWorkPlyaerMgr()

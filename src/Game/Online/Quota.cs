@@ -1,7 +1,7 @@
 namespace Canglan.Game.Online;
 
 /// <summary>So often something may happen within some seconds of real time. What a peer sends is held to it.</summary>
-sealed class Pace(int most, double seconds)
+sealed class Quota(int most, double seconds)
 {
     double begin = double.NegativeInfinity;
     int count;
