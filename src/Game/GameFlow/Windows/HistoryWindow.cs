@@ -3,13 +3,15 @@ namespace Canglan.Game.GameFlow;
 /// <summary>What has happened in the world, with its dates.</summary>
 public sealed class HistoryWindow : WindowInstance<HistoryWindow>
 {
-    readonly ScrollArea root = new() { Grow = 1 };
+    readonly ScrollArea root = new();
+    readonly Text none = new("江湖上还没有出过大事", TextStyle.Lead.In(Palette.HeavyInk));
 
     public HistoryWindow()
     {
         exitButton = new CloseButton { Right = 60 };
+        root.Fill();
         Add(new Veil());
-        Add(new ScrollSheet("江湖史册") { Width = 1260, Height = 860 }.With(root, exitButton));
+        Add(new ScrollSheet("江湖史册") { Width = 1260, Height = 860 }.With(new Panel { Grow = 1 }.With(root, none), exitButton));
     }
 
     /// <summary>Opens at the latest news.</summary>
@@ -19,6 +21,7 @@ public sealed class HistoryWindow : WindowInstance<HistoryWindow>
         root.Clear();
         foreach (var (i, entry) in GameData.I.worldHistoryDatas.Index())
             root.Add(new HistoryContent($"{entry.CurrentTimeText}:{entry.content.ReplaceLineEndings(" ")}", i + 1));
+        none.SetActive(root.Children.Count == 0);
         root.CallLater("end", 2 * Clock.FrameLength, () => root.ScrollTo(float.MaxValue));    // once there is room for them
     }
 }
