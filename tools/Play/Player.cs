@@ -164,14 +164,19 @@ public sealed class Player : IDisposable
             if (watch.Elapsed.TotalSeconds > LongestWork) throw new PlayException($"\"{text}\" doesn't come:\n{Look()}");
     }
 
+    bool IsAwaitingOthers => Host.Workers.IsBusy || Host.Resources.PicturesLoading > 0;
+
     /// <summary>The screen as the player would see it.</summary>
     public SKImage Draw()
     {
         var size = Host.Screen.Pixels;
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        Host.Draw(surface.Canvas);   // sends for the pictures that are missing
-        Settle();
         Host.Draw(surface.Canvas);
+        while (IsAwaitingOthers)    // a picture that was missing may have to be fitted, too
+        {
+            Settle();
+            Host.Draw(surface.Canvas);
+        }
         return surface.Snapshot();
     }
 
@@ -203,7 +208,7 @@ public sealed class Player : IDisposable
         var started = System.Diagnostics.Stopwatch.StartNew();
         Host.Frame();
         Host.Frame();
-        while (Host.Workers.IsBusy || Host.Resources.PicturesLoading > 0)
+        while (IsAwaitingOthers)
         {
             if (started.Elapsed.TotalSeconds > LongestWork) throw new PlayException("work on another thread doesn't end");
             Thread.Yield();
