@@ -38,6 +38,7 @@ partial class CharacterBehavior
     /// <summary>The person says something to the player, who has to read it. They wait for a hint that is being read.</summary>
     public async Task Talk(string text)
     {
+        character.MarkKnownToPlayer();
         if (!TalkMgr.IsReady) return;
         if (GuideWindow.IsReady) await GuideWindow.I.Closed();
         await TalkMgr.I.Say(character, text, isLeft: false);

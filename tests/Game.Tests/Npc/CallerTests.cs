@@ -57,6 +57,7 @@ public class CallerTests : Meadow
         PassMonth();
 
         Assert.True(Things() > 0);
+        Assert.True(friend.character.IsKnownToPlayer);
         Assert.Single(friend.character.npcMemories);
         Assert.Contains(GameData.I.worldHistoryDatas, line => line.content.StartsWith("收到来自friend给予的"));
         var given = Things();

@@ -70,7 +70,7 @@ public sealed class StealWindow : WheelGame<StealWindow>
         target.Clear();
         target.Add(new Sheet { Width = 388, Height = 356 }.With(new Panel { Grow = 1 }.With(new ViewUI(wanted, 170))));
         place.Picture = MeetingPlace.Around(PlayerManager.Instance.currentCell) ?? place.Picture;
-        title.IsNight = DayMgr.Instance.isNight;
+        wayOut.IsNight = title.IsNight = DayMgr.Instance.isNight;
         Begin(success);
     }
 
