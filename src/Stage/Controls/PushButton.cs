@@ -25,6 +25,9 @@ public class PushButton : Clickable
 
     public bool IsMain { get; set; }
 
+    /// <summary>Pale, since it would refuse. A click is told why.</summary>
+    public bool IsVain { get; set; }
+
     /// <summary>Its word on plain paper; on a dark stroke it is light all the same.</summary>
     public SKColor Ink { get; init; } = Palette.BurntInk;
 
@@ -54,7 +57,7 @@ public class PushButton : Clickable
 
     (SKColor Stroke, SKColor Ink, float Opacity) Look() => this switch
     {
-        { IsEnabled: false } => (Palette.OldPaper, Palette.PaleInk, 0.45f),
+        { IsEnabled: false } or { IsVain: true, IsLit: false } => (Palette.OldPaper, Palette.PaleInk, 0.45f),
         { IsMain: true } => (IsLit || IsPressed ? Palette.DeepCinnabar : Palette.Cinnabar, Tones.OnCinnabar, 1),
         { IsPressed: true } or { IsOn: true } => (Palette.BurntInk, Tones.OnInk, 1),
         { IsLit: true } => (Palette.ThickInk, Tones.OnInk, 1),

@@ -49,7 +49,8 @@ public sealed class WoGongDetial : DetialWindow<WoGongDetial>
         learnBtn.SetActive(isOwn);
         deleteBtn.SetActive(isOwn);
         learnBtn.Text = GongFaTraining.HasEnoughLiLian(art) ? "精进" : Missing;
-        learnBtn.IsMain = !art.IsDne && learnBtn.Text != Missing;
+        learnBtn.IsVain = art.IsDne || learnBtn.Text == Missing;
+        learnBtn.IsMain = !learnBtn.IsVain;
         learnBtn.Shortcut = learnBtn.IsMain ? Key.Space : Key.None;
         price.SetActive(isOwn && !art.IsDne);
         price.Content = $"修习一阶要{GongFaTraining.GetLilianNeed(art)}历练，现有{GameData.Player.liLian}";

@@ -81,8 +81,8 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>, IShowsTown
     protected override void Update()
     {
         var isMain = !Array.Exists(detials, detial => detial.OpenSelf) && !multiSellSelect.OpenSelf;
-        var isReady = buyRoot.Items.Count + sellRoot.Items.Count > 0;
-        (tradeBtn.IsMain, tradeBtn.Shortcut) = (isMain && isReady, isMain ? Key.Space : Key.None);
+        tradeBtn.IsVain = buyRoot.Items.Count + sellRoot.Items.Count == 0;
+        (tradeBtn.IsMain, tradeBtn.Shortcut) = (isMain && !tradeBtn.IsVain, isMain ? Key.Space : Key.None);
     }
 
     protected override void OnEscape()
