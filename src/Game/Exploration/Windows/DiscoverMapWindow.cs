@@ -24,6 +24,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
         new DiscoverTool(ItemJsonUseHandler.HuoZheZiId, Key.D1),
         new DiscoverTool(ItemJsonUseHandler.TiShenChaId, Key.D2),
         new DiscoverTool(ItemJsonUseHandler.QingXinCaoId, Key.D3));
+    readonly PushButton wayOut;
     DiscoverMap map = null!;
     int guides, cards;
     double lastQuestion;
@@ -41,7 +42,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
             new Sheet { Right = 36, Top = SheetTop, Width = RightWidth, Height = 250, Padding = new(20, 26, 20, 20) }.With(
                 new Row { Along = Align.Centre }.With(new Picture("icons/skill-travel") { Width = 104, Height = 104 }), feetLeft),
             luoPan,
-            new PushButton("离开奇遇", () => Session.I.Flows.Start(map.OnExitDiscoverClick)) { Right = 62, Bottom = 220, Width = 260 },
+            wayOut = new("离开奇遇", () => Session.I.Flows.Start(map.OnExitDiscoverClick)) { Right = 62, Bottom = 220, Width = 260 },
             tools);
         grid.Fill();
     }
@@ -53,6 +54,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
         (guides, cards) = (0, -1);
         discoverNameText.Content = map.IsEnemyCampDiscover ? "敌营" : $"<size=32>奇遇：</size>{Localization.GetStr(data.id)}";
         land.Picture = PictureOf(data, "") ?? land.Picture;
+        wayOut.Tooltip = map.IsEnemyCampDiscover ? "营寨不会跑，下回从头来过" : "走了就回不来，没取的都归后来人";
         camp.SetActive(map.IsEnemyCampDiscover);
         journalSheet.Bottom = map.IsEnemyCampDiscover ? AboveCampPanel : JournalBottom;
         CancelClosing();

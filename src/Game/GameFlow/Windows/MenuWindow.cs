@@ -16,6 +16,7 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
 
     public MenuWindow()
     {
+        NoticesFrom = 24;       // above the sheet
         exitButton = new CloseButton();
         saveBtn = new("存档", Save, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
         toMainmenuAndSave = new("存档并返回标题", SaveAndLeave, TextStyle.Lead) { Width = ButtonWidth, Height = ButtonHeight };
