@@ -47,7 +47,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         Add(info.With(
             new Mist { Left = -150, Top = -90, Width = 930, Height = 400 },
             new Mist { Right = -170, Top = -110, Width = 860, Height = 320 },
-            new Mist { Right = -110, Top = 340, Width = 500, Height = 170, Opacity = 0.8f },
+            new Mist { Right = -150, Top = 322, Width = 900, Height = 180, Opacity = 0.9f },
             new Column { Left = 30, Top = 26, Gap = 20, Across = Align.Start }.With(hero, playerStatu, followMissionUi),
             new Column { Right = 28, Top = 18, Gap = 26, Across = Align.End }.With(month, miniMap, Windows(), new CoinButtons()),
             deeds,
