@@ -19,7 +19,7 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
 
     public CharacterInfoViewUI()
     {
-        NoticesFrom = 640;      // below what is chosen from
+        NoticesFrom = 760;      // below what is chosen from
         var info = about.AddPage("信息", new ExperiencePage());
         statuUi = about.AddPage("属性", new CharacterStatuUI());
         shangBingWindow = about.AddPage("伤病", new CharacterShangBingUI());
