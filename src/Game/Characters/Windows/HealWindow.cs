@@ -67,6 +67,7 @@ public sealed class HealWindow : WindowInstance<HealWindow>
             tran.IsGhost = false;
             RefreshItemList();
             CharacterShangBingUI.I.Refresh();
+            InventoryUI.OnGoodsChanged();
             if (Rate <= 0) ShangBingDetial.I.Close();
             else if (ShangBingDetial.I.OpenSelf) ShangBingDetial.I.Show(current);
         }
