@@ -31,6 +31,9 @@ public class PushButton : Clickable
     /// <summary>Its word on plain paper; on a dark stroke it is light all the same.</summary>
     public SKColor Ink { get; init; } = Palette.BurntInk;
 
+    /// <summary>Its stroke while nothing is done with it. On a coloured row it has to be a lighter one.</summary>
+    public SKColor Ground { get; set; } = Palette.OldPaper;
+
     /// <summary>It stays dark: what it begins is going on.</summary>
     public bool IsOn { get; set; }
 
@@ -61,6 +64,6 @@ public class PushButton : Clickable
         { IsMain: true } => (IsLit || IsPressed ? Palette.DeepCinnabar : Palette.Cinnabar, Tones.OnCinnabar, 1),
         { IsPressed: true } or { IsOn: true } => (Palette.BurntInk, Tones.OnInk, 1),
         { IsLit: true } => (Palette.ThickInk, Tones.OnInk, 1),
-        _ => (Palette.OldPaper, Ink, 0.95f),
+        _ => (Ground, Ink, 0.95f),
     };
 }

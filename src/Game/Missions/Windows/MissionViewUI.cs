@@ -9,7 +9,7 @@ public sealed class MissionViewUI : ListRow
 
     public MissionViewUI(MissionBase mission)
     {
-        (current, Height, Padding, Gap, TakesPointer) = (mission, 102, new(8, 0, 16, 0), 14, false);
+        (current, Height, Padding, Gap, TakesPointer) = (mission, 102, new(8, 0, 16, 0), 28, false);
         followBtn = new("", Follow, TextStyle.Body);
         desBtn = new("详情", () => MissionDetial.I.Show(mission, isInCity: false), TextStyle.Body) { Width = 120 };
         followBtn.SetActive(mission.HasDistance());
@@ -27,6 +27,7 @@ public sealed class MissionViewUI : ListRow
         IsChosen = GameData.I.currentTrack == current;
         currentSign.SetActive(IsChosen);
         followBtn.Text = IsChosen ? "不再追踪" : "追踪";
+        followBtn.Ground = desBtn.Ground = IsChosen ? Palette.Paper : Palette.OldPaper;
         desBtn.IsOn = MissionDetial.I.OpenSelf && MissionDetial.I.Shown == current;
     }
 
