@@ -42,7 +42,10 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
             new Sheet { Right = 36, Top = SheetTop, Width = RightWidth, Height = 250, Padding = new(20, 26, 20, 20) }.With(
                 new Row { Along = Align.Centre }.With(new Picture("icons/skill-travel") { Width = 104, Height = 104 }), feetLeft),
             luoPan,
-            wayOut = new("离开奇遇", () => Session.I.Flows.Start(map.OnExitDiscoverClick)) { Right = 62, Bottom = 220, Width = 260 },
+            wayOut = new("离开奇遇", () => Session.I.Flows.Start(map.OnExitDiscoverClick))
+            {
+                Right = 62, Bottom = 220, Width = 260, Ground = Palette.Paper,
+            },
             tools);
         grid.Fill();
     }
