@@ -18,7 +18,7 @@ public sealed record TextStyle(float Size, SKColor Color, float LineHeight = 1.4
     /// <summary>Written with the brush, as headings are.</summary>
     public bool IsBrushed { get; init; }
 
-    /// <summary>Figures are brushed, too: good for a date, bad for numbers in a sentence.</summary>
+    /// <summary>Figures are brushed, too. Unless they are large, a 4 then reads as a 9.</summary>
     public bool BrushesFigures { get; init; }
 
     public bool IsBold { get; init; }

@@ -4,8 +4,8 @@ namespace Canglan.Game.GameFlow;
 public sealed class MonthPanel : Row
 {
     static readonly TextStyle
-        date = new(50, Palette.BurntInk, 1.15f) { IsBrushed = true, BrushesFigures = true, HasHalo = true },
-        days = new(44, Palette.Cinnabar, 1) { IsBrushed = true, BrushesFigures = true, HasHalo = true },
+        date = new(50, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true },
+        days = new(42, Palette.Cinnabar, 1) { IsBold = true, HasHalo = true },
         words = new(23, Palette.BurntInk, 1.35f) { HasHalo = true };
 
     readonly Text currentTime = new("", date), currentArea = new("", words), currentTimeLeft = new("", days);
