@@ -44,7 +44,8 @@ public class Text : Control
 
     void DrawHalo(Painter painter, TextBlock text, float along)
     {
-        const float Reach = 16, Fullness = 3;
+        const float Reach = 16;
+        var fullness = Style.IsBrushed ? 0.5f : 3;      // thin strokes alone would hardly leave a breath
         var paper = painter.Tone(Palette.Paper);
         painter.Kept((text, along, paper), Around(Reach, Reach), (canvas, _) =>
         {
@@ -55,7 +56,7 @@ public class Text : Control
                 using var paint = new SKPaint
                 {
                     Color = paper, IsAntialias = true, MaskFilter = soft,
-                    Style = SKPaintStyle.StrokeAndFill, StrokeWidth = Fullness * painter.Scale,
+                    Style = SKPaintStyle.StrokeAndFill, StrokeWidth = fullness * painter.Scale,
                 };
                 foreach (var (writing, at) in text.Place(Size.Width, along)) canvas.DrawText(writing.Blob, at.X, at.Y, paint);
             }
