@@ -1,7 +1,7 @@
 namespace Canglan.Stage.Controls;
 
 /// <summary>Short phrases for what moves: <c>await sheet.FadeTo(1, 0.16)</c>. None of them touches the layout.</summary>
-public static class Tweens
+public static class ControlTweens
 {
     public static Tween FadeTo(this Control control, float opacity, double seconds, Easing? ease = null)
     {
