@@ -10,14 +10,8 @@ static class Figure
     public static void Print(string name, double value, string unit) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.###} {unit}"));
 
-    /// <summary>The time that 99 of 100 runs stay under, in milliseconds.</summary>
-    public static double SlowestOfMany(int runs, Action run)
-    {
-        var times = new double[runs];
-        for (var i = 0; i < runs; i++) times[i] = Milliseconds(run);
-        Array.Sort(times);
-        return times[runs * 99 / 100];
-    }
+    /// <summary>What 99 of 100 stay under.</summary>
+    public static double Highest(IReadOnlyCollection<double> values) => values.Order().ElementAt(values.Count * 99 / 100);
 
     /// <summary>How long it takes in the published game, whose code has been compiled before.</summary>
     public static double Milliseconds(Action run)

@@ -28,20 +28,25 @@ sealed class SmallScreen : IDisposable
             Frame();
     }
 
+    /// <summary>What a frame costs, and what the same pictures and texts cost with no game around them.</summary>
     /// <param name="before">What the player does before each frame.</param>
     public void Print(string name, Action? before = null)
     {
-        Figure.Print(name, Figure.SlowestOfMany(Frames, () =>
+        var (frames, bare) = (new double[Frames], new double[Frames]);
+        for (var i = 0; i < Frames; i++)
         {
-            before?.Invoke();
-            Frame();
-        }), "ms");
-
-        // The same pictures and texts, with no game around them.
-        using var recorder = new SKPictureRecorder();
-        Host.Draw(recorder.BeginRecording(info.Rect));
-        using var drawing = recorder.EndRecording();
-        Figure.Print("frame-bare", Figure.SlowestOfMany(Frames, () => surface.Canvas.DrawPicture(drawing)), "ms");
+            frames[i] = Figure.Milliseconds(() =>
+            {
+                before?.Invoke();
+                Frame();
+            });
+            using var recorder = new SKPictureRecorder();
+            Host.Draw(recorder.BeginRecording(info.Rect));
+            using var drawing = recorder.EndRecording();
+            bare[i] = Figure.Milliseconds(() => surface.Canvas.DrawPicture(drawing));
+        }
+        Figure.Print(name, Figure.Highest(frames), "ms");
+        Figure.Print("frame-bare", Figure.Highest(bare), "ms");
     }
 
     public void Dispose()
