@@ -30,6 +30,22 @@ public class DrawingTests : StageTest
         Assert.Equal([true, false], Reds((150, 102), (150, 198)));
     }
 
+    [Fact]
+    public void AGroundHidesOnlyWhatItCovers()
+    {
+        Place(new Block()).Fill();
+        var ground = Place(new Ground());
+        (int, int)[] points = [(10, 10), (960, 540)];
+
+        Assert.Equal([false, false], Reds(points));
+        ground.Offset = new(30, 0);
+        Assert.Equal([true, false], Reds(points));
+        (ground.Offset, ground.Scale) = (default, 0.5f);
+        Assert.Equal([true, false], Reds(points));
+        ground.Opacity = 0;
+        Assert.Equal([true, true], Reds(points));
+    }
+
     bool[] Reds(params (int X, int Y)[] points)
     {
         Host.Frame();

@@ -54,7 +54,7 @@ public class Control : Node
     /// <summary>The pointer is on it, or on something inside it.</summary>
     public bool IsHovered { get; private set; }
 
-    /// <summary>It leaves nothing of its place unpainted, so that what lies behind it needn't be drawn.</summary>
+    /// <summary>It leaves nothing of its place unpainted, so that nothing behind it can be seen.</summary>
     protected internal virtual bool IsOpaque => false;
 
     /// <summary>It has failed to paint itself.</summary>

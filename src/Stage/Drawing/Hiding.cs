@@ -1,11 +1,11 @@
 namespace Canglan.Stage.Drawing;
 
-/// <summary>What needn't be drawn, since a window with a ground of its own lies over the whole screen.</summary>
+/// <summary>What can't be seen, since a window with a ground of its own lies over the whole screen.</summary>
 static class Hiding
 {
     static SKRect Whole => SKRect.Create(Host.Current.Screen.Width, Host.Current.Screen.Height);
 
-    /// <summary>Where among its children drawing can begin.</summary>
+    /// <summary>The first of its children of which something can be seen.</summary>
     public static int FirstSeen(Node parent)
     {
         if (parent is not Control control || !IsLarge(control)) return 0;

@@ -191,8 +191,19 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
 
     void DrawChildren(Node node)
     {
-        var children = node.Children;
-        for (var i = Hiding.FirstSeen(node); i < children.Count; i++) DrawTree(children[i]);
+        var first = Hiding.FirstSeen(node);
+        if (first > 0) DrawUnseen(node, first);
+        for (var i = first; i < node.Children.Count; i++) DrawTree(node.Children[i]);
+    }
+
+    /// What it needs is made all the same, and stays: it must be there as soon as it can be seen again.
+    void DrawUnseen(Node node, int count)
+    {
+        var (seen, size) = (canvas, Host.Current.Screen.Pixels);
+        using var nowhere = new SKNoDrawCanvas(size.Width, size.Height);
+        canvas = nowhere;
+        for (var i = 0; i < count; i++) DrawTree(node.Children[i]);
+        canvas = seen;
     }
 
     /// <summary>Leaves out what has been scrolled away.</summary>
