@@ -3,6 +3,9 @@ namespace Canglan.Game.World;
 /// <summary>What everybody has heard of the land: its coasts and mountains, in pale ink on the paper that covers what is unknown.</summary>
 sealed class LandSketch(Stage.Storage.Resources content)
 {
+    /// The ink runs dry before the land ends, in cells.
+    const int DryEdge = 3;
+
     static readonly SKColor day = Palette.ThickInk.Thin(0.3f), night = new SKColor(0x10, 0x18, 0x2A).Thin(0.5f);
 
     readonly Lazy<SKImage?> ink = new(() => Read(content));
@@ -31,8 +34,20 @@ sealed class LandSketch(Stage.Storage.Resources content)
         {
             using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateLumaColor(), BlendMode = SKBlendMode.Src };
             canvas.DrawImage(painted, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            FadeOut(canvas, new(painted.Width, 0));
+            FadeOut(canvas, new(0, painted.Height));
         }
         strength.SetImmutable();
         return SKImage.FromBitmap(strength);
+    }
+
+    /// From both ends of a side.
+    static void FadeOut(SKCanvas canvas, SKPoint side)
+    {
+        var dry = DryEdge * LandPictures.Cell * LandPictures.SketchScale / side.Length;
+        using var ink = SKShader.CreateLinearGradient(default, side,
+            [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, dry, 1 - dry, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = ink, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(paint);
     }
 }
