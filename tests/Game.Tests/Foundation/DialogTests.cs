@@ -81,8 +81,8 @@ public class DialogTests : WindowTest
         popup.Close();
 
         var rewards = Put<RewardPanel>();
-        _ = rewards.Tell("先得", []);
-        _ = rewards.Tell("再得", []);
+        _ = Session.I.Flows.Start(() => rewards.Tell("先得", []));
+        _ = Session.I.Flows.Start(() => rewards.Tell("再得", []));
         DoubleClick("关闭");
         Assert.Contains("再得", Player.Look());
 
