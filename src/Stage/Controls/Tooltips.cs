@@ -82,7 +82,7 @@ public class Tip : Column
 {
     public Tip(string text = "")
     {
-        Padding = (26, 22);
+        Padding = (22, 16);
         Add(Words = new(text, new(21, Tones.TipText, 1.5f)));
     }
 
