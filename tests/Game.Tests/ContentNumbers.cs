@@ -18,7 +18,7 @@ public class ContentNumbers : GameTest
             (item.itemID, item.des, Number: Shown(item.liLianAmount)), (item.itemID, item.des, Number: Shown(item.healAmount)),
         });
 
-        Assert.Empty(secrets.Concat(items).Where(row => row.Number != "" && !row.des.Contains(row.Number)));
+        Assert.DoesNotContain(secrets.Concat(items), row => row.Number != "" && !row.des.Contains(row.Number));
 
         static string Shown(object? value) => value switch
         {
