@@ -154,6 +154,8 @@ public class SectWindowTests : MeetingScene
         Player.Wait(1);
 
         Assert.Equal((1, true), (ends, ZhuanShengTween.I.OpenSelf));
+        Player.Wait(12);
+        Picture("life-summary");
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class CreateSect : WindowInstance<CreateSect>
             root.Add(card);
         }
         missing.Content = Missing ?? "";
-        startBtn.IsMain = Missing == null;
+        startBtn.IsMain = !(startBtn.IsVain = Missing != null);
     }
 
     IEnumerable<SectCellData> Offers =>
