@@ -59,7 +59,7 @@ public class GangTests : GameTest
     {
         MartialFamilyData family = new() { enemyBangPaiId = gang.bangPaiID, relation = new() { enqing = favour } };
         GameData.World.martialFamilies.AddRange([family, new() { enemyBangPaiId = gang.bangPaiID }]);
-        var (beaten, reputation) = (gang.GetAllMembers().Last(member => member.type == rank), gang.reputation);
+        var (beaten, reputation) = (gang.GetAllMembers().Last(member => member.type == rank && !member.hasFound), gang.reputation);
         BangPaiWorldSpawner.CreateCharacterForMember(beaten);
         beaten.currentLocation = gang.baseLocation;
         var person = beaten.Behavior!;
