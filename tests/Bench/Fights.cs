@@ -16,7 +16,10 @@ namespace Canglan.Bench;
 sealed class Fights
 {
     const int Times = 1000, Crowd = 100;
-    const int Mastered = 70;    // percent of a player's arts
+
+    /// How much of what they know players have mastered, in percent. The first titles come by learning, before there is time to train.
+    const int Mastered = 70;
+    static readonly int[] masteredByBeginners = [70, 25, 35, 45, 50];
 
     readonly PlayerCharacter[][] players = ForEachTitle(Hero);
 
@@ -56,7 +59,7 @@ sealed class Fights
     }
 
     /// <summary>Any experiences and any answers, and what everybody takes along.</summary>
-    static PlayerCharacter Newcomer()
+    public static PlayerCharacter Newcomer()
     {
         var hero = new AttributePreview { exp = [.. ExperienceMgr.Instance.Deal(4)] };
         for (var question = 1; question <= 5; question++) hero.answers += McqAnswers.Of(question, Host.Current.Random.Next(1, 4));
@@ -152,14 +155,15 @@ sealed class Fights
         var score = Host.Current.Random.Next(from, title + 1 < titles.Count ? titles[title + 1].totalSource : 2 * from);
         var arts = player.learnedGongFaDatas;
         while (player.WuXue() > score) arts.Remove(arts.Random()!);
-        foreach (var art in arts.Where(_ => Helper.GetChance(Mastered))) art.CurrentLevel = 10;
+        var mastered = masteredByBeginners.ElementAtOrDefault(title) is > 0 and var share ? share : Mastered;
+        foreach (var art in arts.Where(_ => Helper.GetChance(mastered))) art.CurrentLevel = 10;
         foreach (var art in arts.OfType<WuGongData>().OrderByDescending(art => (art.rarity, art.Level)).Take(3)) art.equip = true;
         return player;
     }
 
     Adventure AnyAdventure(int title) => LevelByAdventure.Instance.GetAdventures(titles[title].title).Random()!;
 
-    static bool Finishes(PlayerCharacter player, Adventure adventure)
+    public static bool Finishes(PlayerCharacter player, Adventure adventure)
     {
         player.shangBingRate.Clear();
         return Enumerable.Range(0, adventure.allEnemyCountByRounds.Count).All(round => Wins(player, adventure.GetEnemy(round)));

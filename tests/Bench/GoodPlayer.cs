@@ -20,7 +20,8 @@ sealed class GoodPlayer
     const int MostAdventures = 2, Towns = 3;
 
     /// In days. An adventure takes some to get there.
-    const int Month = 30, Journey = 8, Errand = 10;
+    public const int Month = 30;
+    const int Journey = 8, Errand = 10;
 
     readonly Action[] pastimes = [Explore, RunErrand, Work];
 
@@ -44,11 +45,16 @@ sealed class GoodPlayer
     {
         GameData.I.currentRoundLeft = Month;
         for (var left = Host.Current.Random.Next(MostAdventures + 1); left > 0; left--) Venture();
+        Study(learns);
+        while (DaysLeft >= Errand) pastimes.Random()!();
+    }
+
+    public static void Study(bool learns = true)
+    {
         VisitTown();
         if (learns) Learn();
         Read();
         Train();
-        while (DaysLeft >= Errand) pastimes.Random()!();
     }
 
     /// <summary>After a defeat he tries something easier, after a victory something harder.</summary>
@@ -62,7 +68,7 @@ sealed class GoodPlayer
         else dares--;
     }
 
-    static bool Wins(Adventure adventure)
+    public static bool Wins(Adventure adventure)
     {
         var last = adventure.allEnemyCountByRounds.Count - 1;
         for (var round = 0; round <= last; round++)
@@ -102,7 +108,7 @@ sealed class GoodPlayer
     }
 
     /// <summary>What people of his title wear.</summary>
-    void Dress()
+    public void Dress()
     {
         if (wears == Title) return;
         wears = Title;

@@ -18,6 +18,7 @@ var reports = new OrderedDictionary<string, Action>
     ["world"] = WorldReport.Print,
     ["life"] = LifeReport.Print,
     ["lives"] = Lives.Print,
+    ["beginnings"] = Beginnings.Print,
     ["people"] = PeopleReport.Print,
     ["fights"] = Fights.Print,
     ["economy"] = Economy.Print,
