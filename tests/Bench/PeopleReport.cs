@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
+using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
@@ -12,7 +13,7 @@ namespace Canglan.Bench;
 /// <summary>Ten years of three players who never leave a village: how they live with people, and people with them.</summary>
 static class PeopleReport
 {
-    const int Years = 10, Months = 12, Talks = 3, Thefts = 3, PractisedHand = 50;
+    const int Years = 10, Months = 12, Talks = 3, Thefts = 3;
     const float Friend = 15, Foe = -60, Furious = -50;
 
     static readonly string[] goods = ["物品", "装备", "秘籍", "菜肴", "药品"];
@@ -74,20 +75,34 @@ static class PeopleReport
                 is { } person) TalkAction.Chat(person.character);
     }
 
-    /// By night, with a practised hand, from whoever would let a thief go; and sold at once.
+    /// By night, from whoever would let a thief go; and sold at once. Where everybody hates him he can't stay.
     static void Steal(CityData village)
     {
-        GameData.Player.GetJiYi(JiYiData.SHOUYI).level = PractisedHand;
+        if (!Neighbours().Any(MayBeRobbed)) PlayerManager.Instance.currentPos = GameData.World.allCities.Random()!.loc;
         for (var i = 0; i < Thefts; i++)
         {
-            var victims = Neighbours().Where(person => !FunctionalCharacterHelper.IsStealForbidden(person.character));
-            if (victims.MaxBy(person => person.character.RelationWithPlayer) is not { character.RelationWithPlayer: > Furious } victim) return;
+            if (Neighbours().Where(MayBeRobbed).MaxBy(person => person.character.RelationWithPlayer) is not { } victim) return;
             if (new StealPreview(victim).GetOrCreate() is not { Count: > 0 } offered) continue;
             var chance = StealChance.Calculate(victim.character);
-            var isSuccess = Helper.GetChance(chance);
-            var isSilent = isSuccess && Helper.GetChance(100 * StealChance.CalculateSilentStealChance(victim.character, chance) / chance);
-            _ = new Theft(victim, new(isSuccess, isSilent), offered.Random()!);
+            var stop = StopTheWheel(chance);
+            var isSuccess = stop >= 0 && stop < chance;
+            var isSilent = isSuccess && stop < StealChance.CalculateSilentStealChance(victim.character, chance);
+            _ = new Theft(victim, new(isSuccess, isSilent), offered.MaxBy(Price)!);
             Smith.Sell(village, goods);
         }
     }
+
+    static bool MayBeRobbed(CharacterBehavior person) =>
+        person.character.RelationWithPlayer > Furious && !FunctionalCharacterHelper.IsStealForbidden(person.character);
+
+    /// He aims at the middle of the arc, and is a tenth of a second early or late at the most. In hundredths of a turn.
+    static float StopTheWheel(int arc) => arc / 2f + 6.7f * (Host.Current.Random.NextSingle() + Host.Current.Random.NextSingle() - 1);
+
+    static int Price(ViewData thing) => thing.obj switch
+    {
+        EquiomentData piece => new Ware(piece).SellPrice(),
+        MiJiItem manual => new Ware(manual).SellPrice(),
+        ItemByAmount stack => new Ware(stack.id, stack.amount).SellPrice(stack.amount),
+        _ => 0,
+    };
 }
