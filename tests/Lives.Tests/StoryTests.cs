@@ -43,10 +43,11 @@ public class StoryTests : WindowTest
         BecomeAHero();
         var told = new HashSet<string>();
 
-        while (Next is { } mission)
+        for (var tries = 0; Next is { } mission; tries++)
         {
-            Assert.True(told.Count < MostTries, $"the story stays at {mission.missionName}");
+            Assert.True(tries < MostTries, $"the story stays at {mission.missionName}");
             told.Add(((GuideMission)mission).actionType);
+            Heal();
             GoOn();
             SaveAndLoad();
             Player.ReadOn();
@@ -91,8 +92,14 @@ public class StoryTests : WindowTest
             if (GongFaTraining.HasZiZhiFor(manual.gongFaData)) GongFaTraining.Learn(manual);
         foreach (var art in player.learnedGongFaDatas.OrderByDescending(art => art.rarity).ToArray())
             while (!art.IsDne && GongFaTraining.HasEnoughLiLian(art)) GongFaTraining.Train(art);
-        player.Refresh();
-        player.Statu.currrentHpRate = 1;
+        Heal();
+    }
+
+    static void Heal()
+    {
+        GameData.Player.shangBingRate.Clear();
+        GameData.Player.Statu.currrentHpRate = 1;
+        GameData.Player.Refresh();
     }
 
     static void BecomeAHero()
@@ -103,7 +110,6 @@ public class StoryTests : WindowTest
             player.learnedGongFaDatas.Add(arts.GetWuGong((int)Game.Items.Rarity.Yipin, "no", 10));
             player.learnedGongFaDatas.Add(arts.GetLianTi((int)Game.Items.Rarity.Yipin, 10));
         }
-        player.Refresh();
-        player.Statu.currrentHpRate = 1;
+        Heal();
     }
 }
