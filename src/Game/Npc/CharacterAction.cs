@@ -19,7 +19,12 @@ public abstract class CharacterAction
     {
         behavior.SetCurrentPos(GameData.I.currentPos);
         behavior.canMove = false;
-        PlayerManager.Instance.roundActions.Add(new(type, scene));
+        PlayerManager.Instance.roundActions.Add(new(type, () =>
+        {
+            var here = GameData.I.currentPos;                       // by now the player may have travelled on
+            if (behavior.currentPos != here) behavior.MoveTo(here);
+            return scene();
+        }));
     }
 
     protected void Remember(NpcMemoryActionType deed) => character.AddNpcMemory(NpcMemorySourceType.Npc, (int)deed);

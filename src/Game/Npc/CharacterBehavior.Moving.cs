@@ -21,7 +21,9 @@ partial class CharacterBehavior
         CharacterMgr.Instance.LeaveCell(this);
         SetCurrentPos(loc);
         CharacterMgr.Instance.EnterCell(this);
-        PlayerManager.Instance.currentCellCharacter.Remove(this);
+        var beside = PlayerManager.Instance.currentCellCharacter;
+        beside.Remove(this);
+        if (loc == GameData.I.currentPos) beside.Add(this);
         WorldUiManager.Instance.RefreshCharacterSignAtLoc(from);
         WorldUiManager.Instance.RefreshCharacterSignAtLoc(loc);
     }

@@ -46,6 +46,20 @@ public class CallerTests : Meadow
     }
 
     [Fact]
+    public void WhoeverCallsFindsThePlayerWhoHasTravelledOn()
+    {
+        var friend = Put("friend", Between);
+        friend.character.relationWithPlayer = 20;
+        while (Queue.Count == 0) Start(CAvtions.Talk, friend);
+        GameData.I.currentPos = West;
+
+        PassMonth();
+
+        Assert.Equal(West, friend.currentPos);
+        Assert.Contains(friend, PlayerManager.Instance.currentCellCharacter);
+    }
+
+    [Fact]
     public void AGiftIsPaidForAndGivenOnce()
     {
         var friend = Put("friend", Between);
