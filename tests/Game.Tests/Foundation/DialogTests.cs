@@ -79,6 +79,13 @@ public class DialogTests : WindowTest
         DoubleClick("走");
         Assert.Equal("先选", told[^1]);
         popup.Close();
+        Player.Wait(1);
+
+        popup.Show("只有一条路", "", new FuntionData("走", () => told.Add("走了")));
+        Player.Wait(0.5);
+        Player.Press(Key.Space);
+        Assert.Equal("走了", told[^1]);
+        popup.Close();
 
         var rewards = Put<RewardPanel>();
         _ = Session.I.Flows.Start(() => rewards.Tell("先得", []));

@@ -91,6 +91,13 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         if (appendCloseButton && entries.Count > 0) foot.Add(new PushButton("关闭", () => Choose(() => asked?.Give(null))));
     }
 
+    /// Where there is only one way, the keys that go on elsewhere take it too.
+    protected override bool OnKey(KeyEvent key)
+    {
+        if (key.Key is Key.Space or Key.Enter && options.Children is [Clickable only]) only.Click();
+        return base.OnKey(key);
+    }
+
     protected override void WindowClose() => asked?.Give(null);
 
     static string WordFor(int index, IReadOnlyList<string> words)
