@@ -52,7 +52,7 @@ public class PeopleWindowTests : MeetingScene
         var person = Gather(2)[0];
         OpenList();
 
-        _ = person.OnFight(CombatType.QieCuo);
+        Session.I.Flows.Start(() => person.OnFight(CombatType.QieCuo));
         Player.Wait(0.5);
         Assert.Equal((true, false), (BeforeCombatWindow.I.IsActive, LocalCharacterWindow.I.IsActive));
     }

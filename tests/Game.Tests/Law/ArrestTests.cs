@@ -161,7 +161,7 @@ public class ArrestTests : MapScene
     {
         Hero.money = 100_000;
         CityWindow.I.Show(CellData.Town, AnyCity(random), playSound: false);
-        _ = CityWindow.I.OnDistaionClick(AnyCity(random).cityId);
+        Session.I.Flows.Start(() => CityWindow.I.OnDistaionClick(AnyCity(random).cityId));
         Host.Frame(0.3);
         Host.Input.PressKey(new(Key.Enter));
     }

@@ -90,7 +90,7 @@ public class GangWindowTests : MeetingScene
     {
         Life.worldData.martialFamilies.Add(new() { familyName = "顾氏", enemyBangPaiId = gang.bangPaiID });
         Known.currentLocation = Village;
-        _ = ((BangPaiMemberBehavior)Known.Behavior!).TryStartCombat();
+        Session.I.Flows.Start(() => ((BangPaiMemberBehavior)Known.Behavior!).TryStartCombat());
         Fight(isWon: true);
         for (var moment = 0; !Player.Look().Contains("衙役"); moment++)
         {
