@@ -5,7 +5,7 @@ public sealed class MonthPanel : Row
 {
     static readonly TextStyle
         date = new(50, Palette.BurntInk, 1.15f) { IsBrushed = true, HasHalo = true },
-        days = new(42, Palette.Cinnabar, 1) { IsBold = true, HasHalo = true },
+        days = new(42, Palette.Grades[^1], 1) { IsBold = true, HasHalo = true },
         words = new(23, Palette.BurntInk, 1.35f) { HasHalo = true };
 
     readonly Text currentTime = new("", date), currentArea = new("", words), currentTimeLeft = new("", days);
