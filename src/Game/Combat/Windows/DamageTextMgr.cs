@@ -19,7 +19,9 @@ public sealed partial class DamageTextMgr : Panel
         critical = number with { Size = 1.75f * number.Size },
         total = new(36, Palette.BurntInk, 1.1f) { IsBold = true },
         word = new(62, Palette.BurntInk, 1.1f) { IsBrushed = true },
-        arc = word with { Size = 78 }, stance = word with { Size = 44 }, smallStance = new(32, Palette.BurntInk, 1.3f) { IsBrushed = true },
+        arc = word with { Size = 78 },
+        stance = word with { Size = 44 },
+        smallStance = word with { Size = 32, LineHeight = 1.3f },
         moveName = new(70, Palette.BurntInk, 1.1f) { IsBrushed = true };
 
     /// Where the player's own life and the round are shown, and the buttons.
@@ -28,30 +30,12 @@ public sealed partial class DamageTextMgr : Panel
     readonly Dictionary<Control, SKRect> taken = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (DamageTextUI Text, int Amount)> totals = [];
     readonly Dictionary<(CombatUnitUI Unit, string Label), (Scrap Badge, int Count)> effects = [];
-    (string Words, TextStyle Style)[] needed = [];
     DamageTextUI? move;
 
     public DamageTextMgr()
     {
         IsGhost = true;
         Fill();
-    }
-
-    /// <summary>Gets ready to write what a fight of these is sure to need, as soon as somebody looks.</summary>
-    public void Prepare(IReadOnlyList<EntityUnit> units)
-    {
-        const string Digits = "0123456789";
-
-        needed =
-        [
-            .. units.SelectMany(unit => unit.current.AllQingGong().Select(art => (art.dataName, StanceOf(unit, art.rarity)))),
-            (Digits, number.In(ColorMgr.GetDamageModeColor(DamageMode.Wai))),
-            (Digits, number.In(ColorMgr.GetDamageModeColor(DamageMode.Nei))),
-            ("挡闪", arc),
-            .. units.SelectMany(unit => unit.attackSquence.squences).Select(move => (move.zhaoshi, moveName)).Distinct(),
-            (Digits, critical.In(ColorMgr.Instance.YiPin)),
-            .. units.SelectMany(unit => unit.skillses).Select(art => (art.skillName, SkillNameUI.Letter)).Distinct(),
-        ];
     }
 
     /// <summary>The number of a hit. Critical ones can't be overlooked.</summary>
@@ -138,13 +122,6 @@ public sealed partial class DamageTextMgr : Panel
     {
         OnRoundPass();
         foreach (var text in taken.Keys.ToArray()) Collect(text);
-    }
-
-    protected override void Draw(Painter painter)
-    {
-        if (needed is not { Length: > 0 } texts) return;
-        needed = [];
-        Host.Current.Workers.Run("words of a fight", () => Array.ForEach(texts, text => DamageTextUI.Practise(text.Words, text.Style)));
     }
 
     static float Scatter(float range) => (Host.Current.Random.NextSingle() * 2 - 1) * range;
