@@ -7,7 +7,7 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
     const string UsualTitle = "提示";
 
     readonly Text content = new("", TextStyle.Lead);
-    readonly PushButton comfirmBtn = new() { IsMain = true, Shortcut = Key.Enter };
+    readonly PushButton comfirmBtn = new() { IsMain = true };
     readonly PushButton cancelBtn = new() { Shortcut = Key.Escape };
     readonly DialogSheet c;
     readonly Queue<Action> lines = new();
@@ -30,7 +30,7 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
         ShowInTurn(() =>
         {
             Fill(title, text, confirm, confirmText);
-            onCancel = cancel;
+            (onCancel, comfirmBtn.Shortcut) = (cancel, Key.Enter);
             cancelBtn.Text = cancelText;
             cancelBtn.SetActive(true);
         });
@@ -62,6 +62,12 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
 
     protected override void OnEscape() => comfirmBtn.Click();   // only when there is no other answer
 
+    protected override bool OnKey(KeyEvent key)
+    {
+        if (key.Key == Key.Enter && !cancelBtn.ActiveSelf) comfirmBtn.Click();
+        return base.OnKey(key);
+    }
+
     protected override void WindowClose()
     {
         c.Opacity = 0;
@@ -82,6 +88,7 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
         Host.Current.Input.AskAnew();
         (c.Title, content.Content, comfirmBtn.Text) = (title, text, confirmText);
         (onConfirm, onCancel) = (confirm, null);
+        comfirmBtn.Shortcut = Key.Space;    // as in the talks around it; a question wants another key
         cancelBtn.SetActive(false);
         CallLater("Delay", SettlingTime, () => c.Opacity = 1);
     }
