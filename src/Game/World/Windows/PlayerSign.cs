@@ -18,6 +18,9 @@ public sealed class PlayerSign : WorldNode
 
     public Sprite? Face { get => face.Face; set => face.Face = value; }
 
+    /// <summary>Keeps the room where it stands free of other signs.</summary>
+    internal void Settle(SignRoom room, float unit) => room.Take(PlaceAt(unit), [default]);
+
     protected override void Draw(Painter painter)
     {
         Patch.Wash.Draw(painter, SKRect.Create(6, Length - 12, Breadth - 12, 24), Palette.BurntInk, 0.45f);

@@ -93,6 +93,7 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
         if (!isUntidy) return;
         isUntidy = false;
         var room = new SignRoom();
+        PlayerManager.Instance.playerSign.Settle(room, View.Unit);
         var signs = rectGoRoot.Values.Where(root => root.ActiveSelf).SelectMany(root => root.Children.OfType<MapSign>())
             .Concat(currentGatherSigns).Where(sign => sign is { ActiveSelf: true, IsSeen: true });
         foreach (var sign in signs.OrderBy(sign => sign.Rank)) sign.Settle(room, View.Unit);
