@@ -19,7 +19,14 @@ public sealed class MissionUI : Notice
         Add(new Panel { Grow = 1, Height = Paper.Height }.With(
             new Picture(mission.GetIcon()) { Left = 26, Top = 36, Width = 74, Height = 74 },
             new Text(mission.GetName(), TextStyle.Title with { Size = 42 }) { Left = 116, Top = 38, MaxLines = 1 },
-            new Text(mission.GetSubdes(), TextStyle.Button) { Left = 30, Bottom = 28, Width = 290, MaxLines = 1 },
+            new Text(Summary(mission), TextStyle.Button) { Left = 30, Bottom = 28, Width = 290, MaxLines = 1 },
             reward, danger));
     }
+
+    /// Goods all read alike but for where they go.
+    static string Summary(MissionData mission) => (mission.GetSubdes(), mission) switch
+    {
+        ("", CarrireMissionData goods) => $"送到 {goods.targetTownName}，{Loc.Dictence(GameData.I.currentPos, goods.GetLoc())}里",
+        (var summary, _) => summary,
+    };
 }
