@@ -30,7 +30,6 @@ public abstract class MeetingScene : TownScene
     {
         var person = AddPerson(step);
         person.MoveTo(Village);
-        PlayerManager.Instance.currentCellCharacter.Add(person);
         return person;
     }
 
