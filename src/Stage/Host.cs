@@ -146,6 +146,7 @@ public sealed class Host : IDisposable
 
     public void Draw(SKCanvas canvas)
     {
+        using var context = new OwnContext();
         Kept.NextFrame();
         Layout();
         canvas.Clear(Palette.Paper);

@@ -32,7 +32,11 @@ public sealed class Sprite
     }
 
     /// <summary>Sends for it, once. A file that is no picture gives null.</summary>
-    public Task<SKImage?> Load() => loading ??= picture == null ? Fetch() : Task.FromResult<SKImage?>(picture);
+    public Task<SKImage?> Load()
+    {
+        using var context = new OwnContext();
+        return loading ??= picture == null ? Fetch() : Task.FromResult<SKImage?>(picture);
+    }
 
     /// <summary>Reads it here and now: for the small ones without which nothing can be drawn.</summary>
     public SKImage? LoadNow() => picture ??= Decode();

@@ -82,6 +82,7 @@ public class ContentTests() : StageTest(ownContent: true)
     [Fact]
     public void ASpriteAppearsWhenItsPictureIsThere()
     {
+        SynchronizationContext.SetSynchronizationContext(new Elsewhere());
         using var bitmap = new SKBitmap(30, 20);
         Author("pictures/icons/red.png", file => bitmap.Encode(file, SKEncodedImageFormat.Png, 100));
 
@@ -97,6 +98,12 @@ public class ContentTests() : StageTest(ownContent: true)
     void Author(string file, string text) => Author(file, stream => stream.Write(Encoding.UTF8.GetBytes(text)));
 
     void Author(string file, Action<Stream> write) => Files.Write(Path.Combine(Folder, "content", file), write);
+
+    /// <summary>Whatever goes on there is lost.</summary>
+    sealed class Elsewhere : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback d, object? state) { }
+    }
 
     public enum Grade { Poor, Common, Rare }
 
