@@ -99,9 +99,10 @@ sealed class LandPiece(int column, int row, bool isNight) : IDisposable
         return SKImage.FromBitmap(sheet);
     }
 
+    /// Giving back so much memory takes longer than drawing a frame.
     static SKImage? Drop(SKImage? image)
     {
-        image?.Dispose();
+        if (image != null) _ = Host.Current.Workers.Run("land", image.Dispose);
         return null;
     }
 }
