@@ -1,3 +1,5 @@
+using Canglan.Stage.World;
+
 namespace Canglan.Stage.Drawing;
 
 /// <summary>
@@ -18,6 +20,9 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     readonly SKPaint pen = new() { IsAntialias = true };
     SKPoint origin;
     bool isNight;
+
+    /// What can be seen of the nearest control that clips, and a little more.
+    SKRect view;
 
     /// <summary>For what is scaled once and then kept; too slow for every frame.</summary>
     public static readonly SKSamplingOptions Prepared = new(SKFilterMode.Linear, SKMipmapMode.Linear);
@@ -82,11 +87,12 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         var weight = writing.Weight - (isLight ? LightInk : 0);
         if (weight > 0)
         {
-            pen.MaskFilter = isLight ? null : FullerInk.Of(weight, pen.Color);
-            if (pen.MaskFilter == null) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
+            var fuller = isLight ? null : FullerInk.Of(weight, pen.Color);
+            if (fuller == null) (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, weight);
+            else pen.MaskFilter = fuller;
         }
         canvas.DrawText(writing.Blob, device.X, device.Y, pen);
-        (pen.Style, pen.MaskFilter) = (SKPaintStyle.Fill, null);
+        if (weight > 0) (pen.Style, pen.MaskFilter) = (SKPaintStyle.Fill, null);
     }
 
     public void Clip(SKRect place) => canvas.ClipRect(Device(place));
@@ -119,10 +125,10 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         var clip = control as IClipsContent;
         var seen = SKRect.Inflate(SKRect.Create(control.Size), clip?.Overhang ?? 0, 0);
         if (clip != null) Clip(seen);
-        Draw(control, control.Draw);
+        Draw(control, isOver: false);
         if (clip != null) DrawFading(control, seen, clip.Fading);
         else DrawContent(control);
-        Draw(control, control.DrawOver);
+        Draw(control, isOver: true);
         if (save >= 0) canvas.RestoreToCount(save);
         (origin, Opacity, isNight) = (outerOrigin, outerOpacity, outerNight);
     }
@@ -138,10 +144,14 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     }
 
     /// <summary>A control that fails to paint itself is told of once, and from then on stays unpainted.</summary>
-    void Draw(Control control, Action<Painter> draw)
+    void Draw(Control control, bool isOver)
     {
         if (control.IsBroken) return;
-        try { draw(this); }
+        try
+        {
+            if (isOver) control.DrawOver(this);
+            else control.Draw(this);
+        }
         catch (Exception exception)
         {
             control.IsBroken = true;
@@ -151,11 +161,12 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
 
     void DrawContent(Control control)
     {
-        var corner = origin;
+        var (corner, outerView) = (origin, view);
+        if (control is IClipsContent) view = SKRect.Inflate(SKRect.Create(origin, control.Size), Reach, Reach);
         origin += Whole(control.ContentOffset);
-        if (control is IClipsContent) DrawSeen(control);
+        if (control is IClipsContent or WorldGroup) DrawSeen(control);
         else DrawChildren(control);
-        origin = corner;
+        (origin, view) = (corner, outerView);
     }
 
     /// <summary>Only the strips that fade need a layer of their own.</summary>
@@ -207,16 +218,15 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
     }
 
     /// <summary>Leaves out what has been scrolled away.</summary>
-    void DrawSeen(Control view)
+    void DrawSeen(Control parent)
     {
-        var seen = SKRect.Inflate(SKRect.Create(view.Size), Reach, Reach);
-        foreach (var child in view.Children)
+        foreach (var child in parent.Children)
         {
             if (child is Control control)
             {
                 var place = control.Bounds;
-                place.Offset(view.ContentOffset + control.Offset);
-                if (!place.IntersectsWithInclusive(seen)) continue;
+                place.Offset(origin + control.Offset);
+                if (!place.IntersectsWithInclusive(view)) continue;
             }
             DrawTree(child);
         }

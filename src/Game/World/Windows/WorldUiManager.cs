@@ -14,7 +14,7 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     readonly Dictionary<(int X, int Y), WorldGroup> rectGoRoot = [];
     readonly Dictionary<Loc, CharacterMapUISign> currentCharacterSigns = [];
     readonly List<GatherSign> currentGatherSigns = [];
-    (int X, int Y) center;
+    ((int X, int Y) Center, SKSize View, SKPoint Player) shown;
     bool isUntidy;
 
     static WorldView View => WorldMap.Instance.View;
@@ -35,7 +35,9 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     /// <summary>Shows the signs around a point of the world.</summary>
     public void OnMoveIn(SKPoint position)
     {
-        center = GroupAt(position);
+        var wanted = (GroupAt(position), View.Camera.View, PlayerManager.Instance.playerSign.Position);
+        if (wanted == shown) return;
+        shown = wanted;
         foreach (var (place, root) in rectGoRoot) root.SetActive(IsSeen(place));
         Tidy();
     }
@@ -136,7 +138,7 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     bool IsSeen((int X, int Y) place)
     {
         var view = View.Camera.View;
-        return Math.Abs(place.X - center.X) <= GroupWidth * Math.Max(1, (int)MathF.Ceiling(view.Width / 2 / GroupWidth))
-            && Math.Abs(place.Y - center.Y) <= GroupHeight * Math.Max(1, (int)MathF.Ceiling(view.Height / 2 / GroupHeight));
+        return Math.Abs(place.X - shown.Center.X) <= GroupWidth * Math.Max(1, (int)MathF.Ceiling(view.Width / 2 / GroupWidth))
+            && Math.Abs(place.Y - shown.Center.Y) <= GroupHeight * Math.Max(1, (int)MathF.Ceiling(view.Height / 2 / GroupHeight));
     }
 }
