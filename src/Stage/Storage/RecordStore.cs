@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Collections.Concurrent;
 using MessagePack;
 using MessagePack.Resolvers;
 
@@ -20,7 +21,7 @@ public sealed class RecordStore
     readonly Log log;
     readonly Dictionary<string, long> written = [];
     readonly HashSet<string> spoilt = [];
-    int lastLength = 1 << 16;
+    readonly ConcurrentDictionary<Type, int> lengths = [];
     long snapshots;
 
     internal RecordStore(Workers workers, Log log) => (this.workers, this.log) = (workers, log);
@@ -126,12 +127,13 @@ public sealed class RecordStore
         catch (Exception fault) when (Files.IsRefusal(fault)) { return null; }
     }
 
-    /// <summary>The room of the last one and a little more: growing step by step costs the most.</summary>
+    /// <summary>The room of the last one of its type and a little more: growing step by step costs the most.</summary>
     ArrayBufferWriter<byte> Serialize<T>(T record)
     {
-        var buffer = new ArrayBufferWriter<byte>(lastLength + lastLength / 8);
+        var last = lengths.GetValueOrDefault(typeof(T), 1 << 16);
+        var buffer = new ArrayBufferWriter<byte>(last + last / 8);
         MessagePackSerializer.Serialize(buffer, record, Options);
-        lastLength = buffer.WrittenCount;
+        lengths[typeof(T)] = buffer.WrittenCount;
         return buffer;
     }
 }
