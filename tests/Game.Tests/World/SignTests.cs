@@ -3,6 +3,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
 using Canglan.Stage.Controls;
+using Canglan.Stage.World;
 using SkiaSharp;
 
 namespace Canglan.Game.Tests.World;
@@ -71,7 +72,7 @@ public class SignTests : MapScene
     {
         var town = MapData.I.cityDatas.First(city => city.type == CellData.Town).index;
         ShowSomebodyOn([.. Loc.GetRoundLoc(town, 3)]);
-        foreach (var (x, y) in new[] { (0, 0), (1, 0), (-2, 1), (0, 2), (2, -1), (3, -1) })
+        foreach (var (x, y) in new[] { (0, 0), (1, 0), (-2, 1), (0, 2), (0, 2), (2, -1), (3, -1) })
             GameData.World.allAdventures.Add(new AdventureData
             {
                 adventureID = "Level_1", currentPos = new(town.x + x, town.y + y), roundLeft = 6, diffcult = 20,
@@ -82,10 +83,27 @@ public class SignTests : MapScene
 
         MapSign[] signs = [.. Host.Root.Subtree().OfType<MapSign>().Where(sign => sign is { IsActive: true, IsGhost: false })];
         Assert.True(signs.Length > 30);
-        foreach (var name in signs.OfType<CityUITitle>())
-            Assert.DoesNotContain(signs, sign => sign != name && Parts(sign).Any(part => part.IntersectsWith(name.ScreenBounds())));
+        (WorldNode Sign, SKRect Place)[] parts =
+        [
+            (Walker.playerSign, Walker.playerSign.ScreenBounds()),
+            .. from sign in signs from part in sign.Children.OfType<Control>() where part.ActiveSelf select (sign, part.ScreenBounds()),
+        ];
+        foreach (var (i, part) in parts.Index())
+            Assert.DoesNotContain(parts[(i + 1)..], other => other.Sign != part.Sign && other.Place.IntersectsWith(part.Place));
+    }
 
-        static IEnumerable<SKRect> Parts(MapSign sign) => sign.Children.OfType<Control>().Select(part => part.ScreenBounds());
+    [Fact]
+    public void WhatLiesUnderAButtonIsNeitherSeenNorClicked()
+    {
+        ShowSomebodyOn(new Loc(Start.x + 2, Start.y));
+        Host.Advance(1);
+        var sign = Host.Root.Find<CharacterMapUISign>()!;
+        var middle = new SKPoint(sign.Size.Width / 2, sign.Size.Height / 2);
+        Assert.True(sign.Contains(middle));
+
+        Signs.Cover([sign]);
+        Host.Advance(1);
+        Assert.False(sign.Contains(middle));
     }
 
     [Fact]

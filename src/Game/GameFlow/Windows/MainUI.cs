@@ -36,6 +36,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
     readonly Mist[] mists;
+    readonly Control[] solid;
     (Loc From, Loc To)? way;
     double lastBusy = double.NegativeInfinity;
 
@@ -56,6 +57,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
             new Panel { Right = 42, Bottom = 28, Width = 226 }.With(space),
             saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
         mists = [.. info.Subtree().OfType<Mist>()];
+        solid = [hero, playerStatu, followMissionUi, month, .. info.Subtree().OfType<Clickable>()];
     }
 
     /// A cell is always dark.
@@ -89,6 +91,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         nextRoundBtn.IsMain = !IsAboutToGo && !WindowUI.IsMapCovered;   // one red button a screen, and the space key is for that one
         space.SetActive(nextRoundBtn.IsMain);
         foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
+        WorldUiManager.Instance.Cover(solid.Concat(PlayerControl.Instance.Children).Concat(CameraControl.Instance.Children).OfType<Control>());
         ShowWay();
         DarkenVeils();
         foreach (var panel in new Panel[] { info, PlayerControl.Instance, CameraControl.Instance })

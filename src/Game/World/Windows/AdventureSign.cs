@@ -6,15 +6,15 @@ public sealed class AdventureSign : MapSign
     public static readonly Template<AdventureSign> Template = new(nameof(AdventureSign), () => new());
 
     /// It stands a little below the middle of its cell, so that whoever stands there doesn't hide it.
-    const float Side = 62, Below = 14, Gap = 6;
+    const float Side = 62, Below = 14, Gap = 6, SealAside = 11;
 
-    static readonly SKPoint[] boardShifts = [default, new(0, 20), new(0, -20)];
+    static readonly SKPoint[] shifts = SignRoom.Within(77, 77);
     static readonly SKColor activity = new(0xD9, 0xA8, 0x2B);
     static readonly TextStyle small = new(19, Palette.BurntInk, 1.25f), number = new(18, Tones.OnInk, 1.25f) { IsBold = true };
 
     readonly Picture rarity = new() { Width = 50, Height = 50 };
     readonly Text diffcult = new("", number), adventureName = new("", small with { IsBold = true }), roundLeft = new("", small);
-    readonly MapSlip strength = new() { Padding = (5, 0), IgnoresLayout = true, Right = -11, Bottom = -8 };
+    readonly MapSlip strength = new() { Padding = (5, 0), IgnoresLayout = true, Right = -SealAside, Bottom = -8 };
     readonly FollowSign followSign = new() { Left = Side - 8, Top = -22 };
     readonly Board boardMask;
     readonly MapSlip words = new() { Top = Side + Gap, Gap = 7 };
@@ -28,25 +28,27 @@ public sealed class AdventureSign : MapSign
         Add(words.With(adventureName, roundLeft));
     }
 
-    internal override int Rank => 0;
+    internal override SignRank Rank => SignRank.Place;
+
+    private protected override ReadOnlySpan<SKPoint> Shifts => shifts;
 
     public void Show(InteractionData place)
     {
         IsWellKnown = false;
         var left = place is SectTreasureQiYuData ? place.GetTimeLeftText() : $"{place.roundLeft}月";
         Place(place.currentPos, place.GetSprite(), place.GetName(), left, null);
-        Tooltip = $"{place.GetTimeLeftText()}。走到那里，就能前往。";
+        Tooltip = $"{place.GetName()}，{place.GetTimeLeftText()}。走到那里，就能前往。";
         switch (place)
         {
             case WorldActivityData activityData:
                 roundLeft.Content = activityData.GetSignSubTitle();
                 boardMask.Color = activity;
-                Tooltip = $"{place.GetTimeLeftText()}。四方的人都聚在那里。";
+                Tooltip = $"{place.GetName()}，{place.GetTimeLeftText()}。四方的人都聚在那里。";
                 break;
             case AdventureData adventure:
                 boardMask.Color = strength.Color = ColorMgr.GetRarityColor(adventure.DiffcultRariry);
                 SetStrength(adventure.diffcult);
-                Tooltip = $"危险{adventure.diffcult}，{Tooltip}";
+                Tooltip = $"{Tooltip}危险{adventure.diffcult}。";
                 break;
             case WuLinDaHuiData tournament:
                 IsWellKnown = true;     // everybody has heard where it is
@@ -68,7 +70,7 @@ public sealed class AdventureSign : MapSign
         Place(mission.GetLoc(), mission.GetIcon(), mission.missionName, mission.TimeLeftSimple, board);
         strength.Color = board;
         SetStrength(den?.diffcult);
-        Tooltip = mission.IsLong ? "你接下的差事，要在这里办。" : $"你接下的差事，要在这里办，还剩{mission.TimeLeft}个月。";
+        Tooltip = $"{mission.missionName}：你接下的差事，要在这里办{(mission.IsLong ? "" : $"，还剩{mission.TimeLeft}个月")}。";
     }
 
     /// <summary>The player follows it.</summary>
@@ -83,17 +85,27 @@ public sealed class AdventureSign : MapSign
         PlaceOn(cell, (Side / 2 - Below) / LandPictures.Cell);
     }
 
-    /// <summary>The board stays where its place is. Its words stand below or above it, or to a side.</summary>
-    internal override void Settle(SignRoom room, float unit)
+    /// <summary>Its words stand below or above it, or to a side. Where there is no room for them, only the hint says them.</summary>
+    internal void SettleWords(SignRoom room, float unit)
+    {
+        var (board, size) = (RoomAt(unit), words.Measure(new(1e6f, 1e6f)));
+        board.Offset(Offset);
+        var middle = board.Left + (Side - size.Width) / 2;
+        var (right, left, slide) = (board.Right + Gap - middle, board.Left - Gap - size.Width - middle, (size.Width - Side) / 2);
+        var (above, beside) = (-Side - 2 * Gap - size.Height, -Gap - (Side + size.Height) / 2);
+        var place = room.TakeIfFree(SKRect.Create(middle, board.Bottom + Gap, size.Width, size.Height),
+        [
+            default, new(0, above), new(right, beside), new(left, beside),
+            new(slide, 0), new(-slide, 0), new(slide, above), new(-slide, above),
+        ]);
+        words.Offset = place ?? default;
+        words.SetActive(place != null);
+    }
+
+    private protected override SKRect RoomAt(float unit)
     {
         var place = PlaceAt(unit);
-        var board = SKRect.Create(place.MidX - Side / 2, place.Top, Side, Side);
-        Offset = room.Take(board, boardShifts);
-        var size = words.Measure(new(1e6f, 1e6f));
-        var below = SKRect.Create(place.MidX - size.Width / 2 + Offset.X, board.Bottom + Gap + Offset.Y, size.Width, size.Height);
-        var aside = (Side + size.Width) / 2 + Gap;
-        words.Offset = room.Take(below,
-            [default, new(0, -Side - 2 * Gap - size.Height), new(aside, -Side / 2), new(-aside, -Side / 2)]);
+        return SKRect.Create(place.MidX - Side / 2, place.Top, Side + (strength.ActiveSelf ? SealAside : 0), Side);
     }
 
     void SetStrength(int? streath)

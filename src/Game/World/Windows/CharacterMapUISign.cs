@@ -5,13 +5,12 @@ public sealed class CharacterMapUISign : MapSign
 {
     public static readonly Template<CharacterMapUISign> Template = new(nameof(CharacterMapUISign), () => new());
 
-    const float Above = 0.33f, FlashSpeed = 3;
+    const float Above = 0.33f, FlashSpeed = 3, SealAside = 15, SealAbove = 11;
 
-    static readonly SKPoint[] shifts =
-        [default, new(-22, 0), new(22, 0), new(0, 26), new(-22, 26), new(22, 26), new(0, 52), new(0, -14), new(-34, 40), new(34, 40)];
+    static readonly SKPoint[] shifts = SignRoom.Within(66, 66);
 
     readonly Text amount = new("", new TextStyle(20, Palette.BurntInk, 1.3f) { IsBold = true });
-    readonly Seal bangPaiSign = new("帮", 24, Palette.BurntInk) { IgnoresLayout = true, Right = -15, Top = -11 };
+    readonly Seal bangPaiSign = new("帮", 24, Palette.BurntInk) { IgnoresLayout = true, Right = -SealAside, Top = -SealAbove };
     bool isActiveTween;
 
     public CharacterMapUISign()
@@ -40,7 +39,11 @@ public sealed class CharacterMapUISign : MapSign
         Tooltip = $"{currentAmount}人在此。走过去，就能见到。";
     }
 
-    public void SetBangPaiSign(bool shown) => bangPaiSign.SetActive(shown);
+    public void SetBangPaiSign(bool shown)
+    {
+        bangPaiSign.SetActive(shown);
+        WorldUiManager.Instance.Tidy();
+    }
 
     /// <summary>Something else stands on the cell: it comes to the front, and what it covers shines through.</summary>
     public void OnChongDie()
@@ -53,6 +56,12 @@ public sealed class CharacterMapUISign : MapSign
     {
         isActiveTween = false;
         Opacity = 1;
+    }
+
+    private protected override SKRect RoomAt(float unit)
+    {
+        var room = PlaceAt(unit);
+        return bangPaiSign.ActiveSelf ? new(room.Left, room.Top - SealAbove, room.Right + SealAside, room.Bottom) : room;
     }
 
     protected override void Update()

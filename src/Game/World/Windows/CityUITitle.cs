@@ -5,7 +5,7 @@ public sealed class CityUITitle : MapSign
 {
     static readonly TextStyle town = new(32, Tones.OnInk, 1.15f) { IsBrushed = true }, village = town with { Size = 25 };
 
-    static readonly SKPoint[] shifts = [default, new(0, -24), new(0, -48), new(0, -80), new(0, 24), new(0, 48)];
+    static readonly SKPoint[] shifts = SignRoom.Within(88, 110);
 
     public CityUITitle(CellData city)
     {
@@ -18,7 +18,7 @@ public sealed class CityUITitle : MapSign
         PlaceOn(city.index, up: isTown ? 2 : 1);
     }
 
-    internal override int Rank => 1;
+    internal override SignRank Rank => SignRank.Town;
 
     private protected override ReadOnlySpan<SKPoint> Shifts => shifts;
 }

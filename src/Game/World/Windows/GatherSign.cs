@@ -5,7 +5,7 @@ public sealed class GatherSign : MapSign
 {
     public static readonly Template<GatherSign> Template = new(nameof(GatherSign), () => new());
 
-    static readonly SKPoint[] shifts = [default, new(0, 26), new(-22, 26), new(22, 26), new(0, -26)];
+    static readonly SKPoint[] shifts = SignRoom.Within(44, 44);
 
     readonly Text left = new("", new TextStyle(19, Palette.Malachite, 1.3f) { IsBold = true, HasHalo = true });
 
@@ -15,7 +15,7 @@ public sealed class GatherSign : MapSign
         Add(new Row { Gap = 4 }.With(leaf, left));
     }
 
-    internal override int Rank => 3;
+    internal override SignRank Rank => SignRank.Gathering;
 
     private protected override ReadOnlySpan<SKPoint> Shifts => shifts;
 

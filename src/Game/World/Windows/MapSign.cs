@@ -2,6 +2,9 @@ using Canglan.Stage.World;
 
 namespace Canglan.Game.World;
 
+/// <summary>Whoever stands higher in this list looks for room first.</summary>
+enum SignRank { Place, Town, Words, People, Gathering }
+
 /// <summary>A sign that belongs to a cell. Where mist lies on the cell it can't be seen.</summary>
 public abstract class MapSign : WorldNode
 {
@@ -11,13 +14,16 @@ public abstract class MapSign : WorldNode
 
     public Loc Loc { get; private set; }
 
-    /// <summary>Signs of a lower rank look for room first.</summary>
-    internal virtual int Rank => 2;
+    /// <summary>Who looks for room first.</summary>
+    internal virtual SignRank Rank => SignRank.People;
 
     /// <summary>How far it may stand from where it belongs, in logical units to the right and down, the best first.</summary>
     private protected virtual ReadOnlySpan<SKPoint> Shifts => stays;
 
     private protected static readonly SKPoint[] stays = [default];
+
+    /// <summary>The room that it takes, with what sticks out of it.</summary>
+    private protected virtual SKRect RoomAt(float unit) => PlaceAt(unit);
 
     /// <summary>It can be seen through the mist as well.</summary>
     protected bool IsWellKnown { get; set; }
@@ -33,12 +39,12 @@ public abstract class MapSign : WorldNode
         WorldUiManager.Instance.Tidy();
     }
 
-    /// <summary>Its parts, not the corners between them.</summary>
+    /// <summary>Its parts that can be seen, not the corners between them.</summary>
     public override bool Contains(SKPoint point) => ActiveControls().Any(part =>
-        SKRect.Create(part.Bounds.Location + part.Offset, part.Size).Contains(point));
+        part.Opacity > 0 && SKRect.Create(part.Bounds.Location + part.Offset, part.Size).Contains(point));
 
     /// <summary>Moves a little aside where other signs stand.</summary>
-    internal virtual void Settle(SignRoom room, float unit) => Offset = room.Take(PlaceAt(unit), Shifts);
+    internal void Settle(SignRoom room, float unit) => Offset = room.Take(RoomAt(unit), Shifts);
 
     internal bool IsSeen => IsWellKnown || WarFogManager.Instance.IsLifted(Loc);
 
@@ -50,6 +56,14 @@ public abstract class MapSign : WorldNode
             if (IsGhost) Opacity = 0;
             WorldUiManager.Instance.Tidy();
         }
-        if (Opacity < 1 && IsSeen) Opacity = Math.Min(1, Opacity + (float)Host.Current.Clock.Delta / Lifting);
+        if (IsGhost) return;
+        var step = (float)Host.Current.Clock.Delta / Lifting;
+        if (Opacity < 1) Opacity = Math.Min(1, Opacity + step);
+        var isCovered = false;
+        foreach (var part in ActiveControls())
+        {
+            isCovered |= WorldUiManager.Instance.IsCovered(part.ScreenBounds());    // words without their board say nothing
+            part.Opacity = Math.Clamp(part.Opacity + (isCovered ? -step : step), 0, 1);
+        }
     }
 }

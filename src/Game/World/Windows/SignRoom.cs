@@ -1,18 +1,35 @@
 namespace Canglan.Game.World;
 
-/// <summary>The room on the map that signs have taken. Whoever comes later moves aside a little.</summary>
+/// <summary>
+/// The room on the map that signs have taken. Whoever comes later takes the nearest free place within its reach, and never
+/// covers anybody while there is one.
+/// </summary>
 sealed class SignRoom
 {
+    /// Brushed edges reach a little beyond what they carry.
+    const float Edge = 2;
+
+    const int Step = 11;
+
     readonly List<SKRect> taken = [];
 
-    /// <summary>Takes the first of the places where nothing is covered, or else the one that covers least.</summary>
+    /// <summary>The shifts that a sign may try, the nearest first. Of equal ones it rather goes up or down than aside.</summary>
+    public static SKPoint[] Within(int across, int down)
+    {
+        var shifts = from x in Steps(across) from y in Steps(down) orderby x * x + y * y, Math.Abs(x) select new SKPoint(x, y);
+        return [.. shifts];
+
+        static IEnumerable<int> Steps(int reach) => Enumerable.Range(-reach / Step, reach / Step * 2 + 1).Select(step => step * Step);
+    }
+
+    /// <summary>Takes the first place where nothing is covered, or else the one that covers least.</summary>
     /// <param name="shifts">How far the sign may stand from where it belongs, the best first.</param>
     public SKPoint Take(SKRect sign, ReadOnlySpan<SKPoint> shifts)
     {
         var (best, least) = (default(SKPoint), float.MaxValue);
         foreach (var shift in shifts)
         {
-            var covered = Covered(Moved(sign, shift));
+            var covered = Covered(Moved(sign, shift), least);
             if (covered < least) (best, least) = (shift, covered);
             if (covered == 0) break;
         }
@@ -20,11 +37,25 @@ sealed class SignRoom
         return best;
     }
 
-    float Covered(SKRect place)
+    /// <summary>The same for what is rather left out than laid over others.</summary>
+    public SKPoint? TakeIfFree(SKRect sign, ReadOnlySpan<SKPoint> shifts)
+    {
+        foreach (var shift in shifts)
+            if (Covered(Moved(sign, shift), float.Epsilon) == 0)
+                return Take(sign, [shift]);
+        return null;
+    }
+
+    /// <param name="enough">From there on it doesn't matter how much it is.</param>
+    float Covered(SKRect place, float enough)
     {
         var sum = 0f;
         foreach (var other in taken)
-            if (SKRect.Intersect(place, other) is { IsEmpty: false } both) sum += both.Width * both.Height;
+        {
+            var width = Math.Min(place.Right, other.Right) - Math.Max(place.Left, other.Left) + Edge;
+            var height = Math.Min(place.Bottom, other.Bottom) - Math.Max(place.Top, other.Top) + Edge;
+            if (width > 0 && height > 0 && (sum += width * height) >= enough) break;
+        }
         return sum;
     }
 

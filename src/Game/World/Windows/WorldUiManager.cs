@@ -14,7 +14,9 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
     readonly Dictionary<(int X, int Y), WorldGroup> rectGoRoot = [];
     readonly Dictionary<Loc, CharacterMapUISign> currentCharacterSigns = [];
     readonly List<GatherSign> currentGatherSigns = [];
+    readonly List<SKRect> covered = [];
     ((int X, int Y) Center, SKSize View, SKPoint Player) shown;
+    SKSizeI screen;
     bool isUntidy;
 
     static WorldView View => WorldMap.Instance.View;
@@ -44,6 +46,20 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
 
     /// <summary>Signs have come, gone or grown: they find their places anew, so that none covers another.</summary>
     public void Tidy() => isUntidy = true;
+
+    /// <summary>What lies over the map: a sign below it would be neither read nor clicked, and fades.</summary>
+    public void Cover(IEnumerable<Control> controls)
+    {
+        covered.Clear();
+        covered.AddRange(controls.Where(control => control.IsActive).Select(control => control.ScreenBounds()));
+    }
+
+    internal bool IsCovered(SKRect place)
+    {
+        foreach (var other in covered)
+            if (other.IntersectsWith(place)) return true;
+        return false;
+    }
 
     /// <summary>Counts everybody anew, the gangs included.</summary>
     public void ShowCharactetSigns(IReadOnlyDictionary<Loc, List<CharacterBehavior>> people)
@@ -92,13 +108,27 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
 
     protected override void Update()
     {
+        if (Host.Current.Screen.Pixels != screen)
+        {
+            screen = Host.Current.Screen.Pixels;    // on small screens words grow
+            Tidy();
+        }
         if (!isUntidy) return;
         isUntidy = false;
+        Arrange();
+    }
+
+    void Arrange()
+    {
         var room = new SignRoom();
         PlayerManager.Instance.playerSign.Settle(room, View.Unit);
         var signs = rectGoRoot.Values.Where(root => root.ActiveSelf).SelectMany(root => root.Children.OfType<MapSign>())
-            .Concat(currentGatherSigns).Where(sign => sign is { ActiveSelf: true, IsSeen: true });
-        foreach (var sign in signs.OrderBy(sign => sign.Rank)) sign.Settle(room, View.Unit);
+            .Concat(currentGatherSigns).Where(sign => sign is { ActiveSelf: true, IsSeen: true }).ToLookup(sign => sign.Rank);
+        foreach (var rank in Enum.GetValues<SignRank>())
+            if (rank == SignRank.Words)
+                foreach (var place in signs[SignRank.Place].OfType<AdventureSign>()) place.SettleWords(room, View.Unit);
+            else
+                foreach (var sign in signs[rank]) sign.Settle(room, View.Unit);
     }
 
     void Count(Loc loc, List<CharacterBehavior>? people, IEnumerable<BangPaiMember> gangsters)
