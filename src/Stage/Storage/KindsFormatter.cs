@@ -6,15 +6,19 @@ using MessagePack.Resolvers;
 
 namespace Canglan.Stage.Storage;
 
-/// <summary>Gives the members of a family a formatter that keeps their exact class.</summary>
-sealed class KindsResolver : IFormatterResolver
+/// <summary>
+/// Gives the members of a family a formatter that keeps their exact class, and all others the usual one. It is asked for every
+/// single value, so it finds each at once.
+/// </summary>
+sealed class RecordResolver : IFormatterResolver
 {
     public IMessagePackFormatter<T>? GetFormatter<T>() => Cache<T>.Formatter;
 
     static class Cache<T>
     {
-        public static readonly KindsFormatter<T>? Formatter =
-            KindsAttribute.Of(typeof(T)) is { Length: > 0 } kinds ? new(kinds) : null;
+        public static readonly IMessagePackFormatter<T>? Formatter =
+            KindsAttribute.Of(typeof(T)) is { Length: > 0 } kinds ? new KindsFormatter<T>(kinds)
+            : NativeDateTimeResolver.Instance.GetFormatter<T>() ?? StandardResolver.Instance.GetFormatter<T>();
     }
 }
 

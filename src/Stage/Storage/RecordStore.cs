@@ -1,7 +1,6 @@
 using System.Buffers;
 using System.Collections.Concurrent;
 using MessagePack;
-using MessagePack.Resolvers;
 
 namespace Canglan.Stage.Storage;
 
@@ -14,7 +13,7 @@ public sealed class RecordStore
     const int DeepestRecord = 500;
 
     static readonly MessagePackSerializerOptions Options = MessagePackSerializerOptions.Standard
-        .WithResolver(CompositeResolver.Create(new KindsResolver(), NativeDateTimeResolver.Instance, StandardResolver.Instance))
+        .WithResolver(new RecordResolver())
         .WithSecurity(MessagePackSecurity.TrustedData.WithMaximumObjectGraphDepth(DeepestRecord));
 
     readonly Workers workers;
