@@ -14,6 +14,6 @@ public class RandomPlayerTests : WindowTest
         BeginAtTheTitle();
         var roamer = new RandomPlayer(Player, seed);
         roamer.Play(months: 12);
-        Assert.Empty(roamer.Losses);
+        Assert.Empty(roamer.Faults);
     }
 }

@@ -63,7 +63,7 @@ public sealed class Dynasty
         {
             if (count == MostDeeds) throw Wrong("nothing goes on any more");
             if (player.Host.Scenes.Active == Game.GameFlow.Game.Title) Enter();
-            else if (IsFree && GameData.Player != hero) SetOut();
+            else if (Journey.IsFree && GameData.Player != hero) SetOut();
             else
             {
                 if (IsGreat) will = Testament.Now();
@@ -72,9 +72,6 @@ public sealed class Dynasty
             if (player.Exceptions.Count > 0) throw Wrong(player.Exceptions[0]);
         }
     }
-
-    static bool IsFree => GameData.I is { roundCount: > 0 } && !LoadingWindow.IsCovering
-        && !PlayerManager.Instance.IsBusy && !WindowUI.IsMapCovered;
 
     /// <summary>The life that is to end is still being lived.</summary>
     bool IsGreat => GameData.I is { } life && life.playerCharacter == hero && !life.allHistortyC.Contains(hero);
@@ -175,7 +172,7 @@ public sealed class Dynasty
 
     void Save()
     {
-        if (IsFree) MenuWindow.I.Open();
+        if (Journey.IsFree) MenuWindow.I.Open();
         player.Wait(0.1);
         player.TryClick("存档");
     }

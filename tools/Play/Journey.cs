@@ -18,6 +18,12 @@ public static class Journey
     static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"],
         inMazes = ["确定", "退出奇遇", "满载而归", "关闭"];
 
+    static readonly Key[] answers = [Key.Space, Key.Enter, Key.D1, Key.Escape];
+
+    /// <summary>Somebody stands on the map, and nothing is going on.</summary>
+    public static bool IsFree => GameData.I is { roundCount: > 0 } && !LoadingWindow.IsCovering
+        && !PlayerManager.Instance.IsBusy && !WindowUI.IsMapCovered;
+
     /// <summary>Goes to the nearest place whose name or danger says that, however many months it takes.</summary>
     public static void GoTo(this Player player, string what)
     {
@@ -116,6 +122,40 @@ public static class Journey
             player.Press(Key.Escape);
             player.Wait(0.5);
         }
+    }
+
+    /// <summary>Lets months end one after another, and answers what they bring with whatever comes first.</summary>
+    public static void LetPass(this Player player, int months)
+    {
+        for (; months > 0; months--)
+        {
+            player.BackToTheMap();
+            PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+            for (var moment = 0; PlayerManager.Instance.IsBusy || WindowUI.IsMapCovered; moment++)
+            {
+                if (moment == MostMoments) throw new PlayException($"the month doesn't end:\n{player.Look()}");
+                player.Press(answers[moment % answers.Length]);
+                player.Wait(0.3);
+            }
+        }
+    }
+
+    /// <summary>Saves, loads, and answers what has changed on the way.</summary>
+    public static IReadOnlyList<string> Reload(this Player player)
+    {
+        if (!IsFree) throw new PlayException("something is going on");
+        MissionPlaces.Restore();    // a load brings back the places that the player has fled from
+        var before = player.Host.Records.Copy(GameData.I);
+        var saved = GameData.I.SaveAll();
+        while (!saved.IsCompleted) player.Wait(0.1);
+        if (!saved.Result) throw new PlayException("nothing can be saved");
+        DataManager.LoadGameFile(SaveSlots.Newest(Path.Combine(DataManager.path, GameData.I.folderName))!);
+        player.Host.Scenes.Load(Game.GameFlow.Game.Play);
+        player.Host.Frame();
+        while (GameData.I == null || LoadingWindow.IsCovering) player.Host.Frame();
+        var differences = Likeness.Differences(before, GameData.I);
+        player.Wait(2);
+        return differences;
     }
 
     static void TakeFirstCell(this Player player)

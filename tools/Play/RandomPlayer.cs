@@ -1,5 +1,6 @@
 using Canglan.Game.Combat;
 using Canglan.Game.GameFlow;
+using Canglan.Stage;
 using Canglan.Stage.Controls;
 
 namespace Canglan.Play;
@@ -13,22 +14,31 @@ public sealed class RandomPlayer
     /// So many deeds without any change, or without a new month, are no accident.
     const int MostWithoutChange = 80, MostWithoutMonth = 3000;
 
-    const int Remembered = 40, MostFrames = 16;
+    const int MonthsBetweenLoads = 15, Remembered = 40, MostFrames = 16;
+
+    /// An answer is heard in one of the next frames.
+    const int FewestFrames = 3;
 
     readonly Player player;
     readonly Random random;
     readonly RandomDeeds deeds;
     readonly DaysWatch days;
+    readonly WordsWatch words;
     readonly Queue<string> memory = new();
+    readonly List<string> faults = [];
     Fight? fight;
     bool isPatient, isCounted;
     string look = "";
-    int count, lastChange, lastMonth;
+    int count, lastChange, lastMonth, lastLoad;
 
     public RandomPlayer(Player player, int seed)
     {
         (this.player, random) = (player, new(seed));
-        (deeds, days) = (new(player.Host, random), new(player.Host));
+        (deeds, days, words) = (new(player.Host, random), new(player.Host), new(player.Host));
+        player.Host.Log.Written += line =>
+        {
+            if (line.Kind == LogKind.Warning) faults.Add(line.Message);
+        };
     }
 
     /// <summary>Months that have passed, fights that were fought to their end, and others that were not.</summary>
@@ -36,8 +46,8 @@ public sealed class RandomPlayer
     public int Fights { get; private set; }
     public int Escapes { get; private set; }
 
-    /// <summary>Time that went although nobody meant to spend it.</summary>
-    public IReadOnlyList<string> Losses => days.Losses;
+    /// <summary>Time that went although nobody meant to spend it, words that are for no player, warnings, and what a load has changed.</summary>
+    public IEnumerable<string> Faults => [.. days.Losses, .. words.Faults, .. faults];
 
     /// <summary>The windows that he has clicked in, with the number of clicks.</summary>
     public IEnumerable<string> Windows => deeds.Known.GroupBy(known => known.Key.Split(':')[0])
@@ -54,6 +64,7 @@ public sealed class RandomPlayer
         while (Months < months || Fights < fights)
         {
             if (IsWatchingAFight()) player.Wait(1);
+            else if (Months >= lastLoad + MonthsBetweenLoads && Journey.IsFree) Reload();
             else Act(deeds.Choose());
             CountFights();
             if (++count % 10 == 0) LookForChange();
@@ -64,13 +75,19 @@ public sealed class RandomPlayer
     {
         var (life, month) = (GameData.I, GameData.I?.roundCount ?? 0);
         var isDoubled = deed.Again != deed.Do || random.Next(4) == 0;
-        days.Do(deed, isDoubled ? random.Next(MostFrames) : null);
+        days.Do(deed, isDoubled ? random.Next(FewestFrames, MostFrames) : null);
         player.Wait(random.Next(4) == 0 ? 2 * random.NextDouble() : 0.1);
         days.Compare(deed.Name);
 
         memory.Enqueue(isDoubled ? $"{deed.Name}, twice" : deed.Name);
         if (memory.Count > Remembered) memory.Dequeue();
         if (life != null && life.roundCount > month) (Months, lastMonth) = (Months + life.roundCount - month, count);
+    }
+
+    void Reload()
+    {
+        lastLoad = Months;
+        faults.AddRange(player.Reload().Select(change => $"After loading: {change}"));
     }
 
     /// <summary>Two fights of three are seen through, unless something wants an answer.</summary>
@@ -90,6 +107,7 @@ public sealed class RandomPlayer
 
     void LookForChange()
     {
+        words.Read();
         var now = player.Look();
         if (now != look) (look, lastChange) = (now, count);
         if (count - lastChange > MostWithoutChange) throw Stuck("nothing changes any more");

@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, drag, go, follow, read, adventure, maze, roam, dynasty, hover, type, key, wait, pause, expect, until, size, shot, get, quit";
+        "look, click, try, cell, drag, go, follow, read, adventure, maze, months, reload, great, roam, dynasty, hover, type, key, wait, pause, expect, until, size, shot, get, quit";
 
     int reported;
 
@@ -49,6 +49,9 @@ public sealed partial class Script(Player player, TextWriter output)
             case "read": player.ReadOn(); break;
             case "adventure": player.PlayAdventure(); break;
             case "maze": player.PlayMaze(); break;
+            case "months": LetPass(int.Parse(rest)); break;
+            case "reload": Reload(); break;
+            case "great": GreatLife.Begin(new(int.Parse(rest))); break;
             case "roam": Roam([.. rest.Split(' ').Select(int.Parse)]); break;
             case "dynasty": Found([.. rest.Split(' ').Select(int.Parse)]); break;
             case "hover": player.Hover(rest); break;
@@ -71,6 +74,18 @@ public sealed partial class Script(Player player, TextWriter output)
     static Key KeyOf(string name) =>
         Enum.TryParse<Key>(char.IsDigit(name.FirstOrDefault()) ? $"D{name}" : name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
 
+    /// <summary>Tells what the game holds afterwards, too: an old world must not weigh more and more.</summary>
+    void LetPass(int months)
+    {
+        player.LetPass(months);
+        output.WriteLine($"{months} months later the game holds {GC.GetTotalMemory(forceFullCollection: true) / 1e6:0} MB");
+    }
+
+    void Reload()
+    {
+        foreach (var difference in player.Reload()) output.WriteLine($"! after loading {difference}");
+    }
+
     /// <summary>Months, fights, and the seed of what is done.</summary>
     void Roam(int[] wanted)
     {
@@ -79,7 +94,7 @@ public sealed partial class Script(Player player, TextWriter output)
         finally
         {
             output.WriteLine($"{roamer}\n{string.Join(", ", roamer.Windows)}");
-            foreach (var loss in roamer.Losses) output.WriteLine($"! {loss}");
+            foreach (var fault in roamer.Faults) output.WriteLine($"! {fault}");
         }
     }
 
