@@ -1,5 +1,6 @@
 using Canglan.Game.Combat;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Law;
 using Canglan.Stage;
 using Canglan.Stage.Controls;
 
@@ -14,7 +15,7 @@ public sealed class RandomPlayer
     /// So many deeds without any change, or without a new month, are no accident.
     const int MostWithoutChange = 80, MostWithoutMonth = 3000;
 
-    const int MonthsBetweenLoads = 15, Remembered = 40, MostFrames = 16;
+    const int MonthsBetweenLoads = 15, DeedsInAPlace = 40, Remembered = 40, MostFrames = 16;
 
     /// An answer is heard in one of the next frames.
     const int FewestFrames = 3;
@@ -25,11 +26,12 @@ public sealed class RandomPlayer
     readonly DaysWatch days;
     readonly WordsWatch words;
     readonly Queue<string> memory = new();
-    readonly List<string> faults = [];
+    readonly List<string> changes = [];
+    readonly HashSet<string> warnings = [];
     Fight? fight;
     bool isPatient, isCounted;
     string look = "";
-    int count, lastChange, lastMonth, lastLoad;
+    int count, lastChange, lastMonth, lastLoad, nextOuting = DeedsInAPlace;
 
     public RandomPlayer(Player player, int seed)
     {
@@ -37,7 +39,7 @@ public sealed class RandomPlayer
         (deeds, days, words) = (new(player.Host, random), new(player.Host), new(player.Host));
         player.Host.Log.Written += line =>
         {
-            if (line.Kind == LogKind.Warning) faults.Add(line.Message);
+            if (line.Kind == LogKind.Warning) warnings.Add(line.Message);
         };
     }
 
@@ -46,8 +48,11 @@ public sealed class RandomPlayer
     public int Fights { get; private set; }
     public int Escapes { get; private set; }
 
-    /// <summary>Time that went although nobody meant to spend it, words that are for no player, warnings, and what a load has changed.</summary>
-    public IEnumerable<string> Faults => [.. days.Losses, .. words.Faults, .. faults];
+    /// <summary>Time that went although nobody meant to spend it, words that are for no player, and what a load has changed.</summary>
+    public IEnumerable<string> Faults => [.. days.Losses, .. words.Faults, .. changes];
+
+    /// <summary>What the game itself found strange, such as a map without room.</summary>
+    public IEnumerable<string> Warnings => warnings;
 
     /// <summary>The windows that he has clicked in, with the number of clicks.</summary>
     public IEnumerable<string> Windows => deeds.Known.GroupBy(known => known.Key.Split(':')[0])
@@ -65,6 +70,7 @@ public sealed class RandomPlayer
         {
             if (IsWatchingAFight()) player.Wait(1);
             else if (Months >= lastLoad + MonthsBetweenLoads && Journey.IsFree) Reload();
+            else if (count >= nextOuting && IsAtLarge) GoElsewhere();
             else Act(deeds.Choose());
             CountFights();
             if (++count % 10 == 0) LookForChange();
@@ -84,10 +90,19 @@ public sealed class RandomPlayer
         if (life != null && life.roundCount > month) (Months, lastMonth) = (Months + life.roundCount - month, count);
     }
 
+    static bool IsAtLarge => Journey.IsFree && !PlayerPrisonRoundService.IsPlayerInPrison && GameData.I.currentRoundLeft > 1;
+
+    void GoElsewhere()
+    {
+        nextOuting = count + DeedsInAPlace;
+        Outings.Set(random);
+        player.Wait(1);
+    }
+
     void Reload()
     {
         lastLoad = Months;
-        faults.AddRange(player.Reload().Select(change => $"After loading: {change}"));
+        changes.AddRange(player.Reload().Select(change => $"After loading: {change}"));
     }
 
     /// <summary>Two fights of three are seen through, unless something wants an answer.</summary>

@@ -94,6 +94,7 @@ public sealed partial class Script(Player player, TextWriter output)
         finally
         {
             output.WriteLine($"{roamer}\n{string.Join(", ", roamer.Windows)}");
+            foreach (var warning in roamer.Warnings) output.WriteLine($"? {warning}");
             foreach (var fault in roamer.Faults) output.WriteLine($"! {fault}");
         }
     }

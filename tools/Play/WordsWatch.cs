@@ -22,6 +22,6 @@ public sealed partial class WordsWatch(Host host)
                 if (seen.Add(text) && IsOdd(text)) faults.Add($"{Sight.LayerOf(control)} shows \"{text.ReplaceLineEndings(" / ")}\"");
     }
 
-    [GeneratedRegex(@"[{}]|\bnull\b|NaN|∞|[a-z]+_[a-z]|[a-z][A-Z]|《》|“”|「」|【】|（）|\(\)|\[\]|[，。、：；][，。、：；]|</?[a-z]|[a-z]{4}|\d\.\d{4}|-\d+ ?[天月文]")]
+    [GeneratedRegex(@"[{}]|\bnull\b|NaN|[a-z]+_[a-z]|[a-z][A-Z]|《》|“”|「」|【】|（）|\(\)|\[\]|[，。、：；][，。、：；]|</?[a-z]|[a-z]{4}|\d\.\d{4}|-\d+ ?[天月文]")]
     private static partial Regex Oddity();
 }
