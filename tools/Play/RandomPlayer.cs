@@ -102,6 +102,7 @@ public sealed class RandomPlayer
     void Reload()
     {
         lastLoad = Months;
+        changes.AddRange(WorldCheck.Faults());
         changes.AddRange(player.Reload().Select(change => $"After loading: {change}"));
     }
 

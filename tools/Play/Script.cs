@@ -74,12 +74,14 @@ public sealed partial class Script(Player player, TextWriter output)
     static Key KeyOf(string name) =>
         Enum.TryParse<Key>(char.IsDigit(name.FirstOrDefault()) ? $"D{name}" : name, ignoreCase: true, out var key) ? key : throw new PlayException($"no key {name}");
 
-    /// <summary>Tells what the game holds afterwards, too: an old world must not weigh more and more.</summary>
     void LetPass(int months)
     {
         player.LetPass(months);
-        output.WriteLine($"{months} months later the game holds {GC.GetTotalMemory(forceFullCollection: true) / 1e6:0} MB");
+        output.WriteLine($"{months} months later {Held}");
     }
+
+    /// An old world must not weigh more and more.
+    static string Held => $"the game holds {GC.GetTotalMemory(forceFullCollection: true) / 1e6:0} MB";
 
     void Reload()
     {
@@ -93,7 +95,7 @@ public sealed partial class Script(Player player, TextWriter output)
         try { roamer.Play(wanted[0], wanted.ElementAtOrDefault(1)); }
         finally
         {
-            output.WriteLine($"{roamer}\n{string.Join(", ", roamer.Windows)}");
+            output.WriteLine($"{roamer}, {Held}\n{string.Join(", ", roamer.Windows)}");
             foreach (var warning in roamer.Warnings) output.WriteLine($"? {warning}");
             foreach (var fault in roamer.Faults) output.WriteLine($"! {fault}");
         }
