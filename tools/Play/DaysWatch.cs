@@ -54,6 +54,9 @@ sealed class DaysWatch
         if (sinceNotice >= Recent && Moment.Now().IsPoorerThan(before)) Tell($"\"{name}\"", before);
     }
 
+    /// <summary>Lets go of the life that it has watched.</summary>
+    public void Forget() => before = default;
+
     void Tell(string what, Moment then) =>
         losses.Add($"{what} has taken time: {then} / {Moment.Now()}. Clicked before: {string.Join(", ", clicked)}");
 

@@ -75,6 +75,8 @@ public sealed class RandomPlayer
             CountFights();
             if (++count % 10 == 0) LookForChange();
         }
+        fight = null;
+        days.Forget();
     }
 
     void Act(RandomDeed deed)
