@@ -82,6 +82,9 @@ public sealed class Host : IDisposable
 
     internal bool LayoutNeeded { get; set; } = true;
 
+    /// <summary>The frame before this one was drawn.</summary>
+    internal bool IsWatched { get; private set; }
+
     /// <summary>Begins on another thread what the first picture needs, so that it is ready when the window is.</summary>
     public void Prepare() => _ = Workers.Run("first picture", () =>
     {
@@ -128,6 +131,7 @@ public sealed class Host : IDisposable
         Speakers.Run();
         Layout();
         Input.Run();
+        IsWatched = false;
     }
 
     /// <summary>Lets time pass in whole frames, as fast as the machine can.</summary>
@@ -147,11 +151,28 @@ public sealed class Host : IDisposable
     public void Draw(SKCanvas canvas)
     {
         using var context = new OwnContext();
+        IsWatched = true;
         Kept.NextFrame();
         Layout();
         canvas.Clear(Palette.Paper);
         using var painter = new Painter(canvas, Screen.Scale, Kept);
         painter.DrawTree(Root);
+    }
+
+    /// <summary>A control as it looks now, with its shadow, and where that lies on the screen.</summary>
+    internal (SKImage Picture, SKRect Place)? Picture(Control control)
+    {
+        const float Shadow = 40;
+        var place = SKRect.Inflate(control.ScreenBounds(), Shadow, Shadow);
+        place.Intersect(SKRect.Create(Screen.Width, Screen.Height));
+        var pixels = SKRectI.Round(SKMatrix.CreateScale(Screen.Scale, Screen.Scale).MapRect(place));
+        if (pixels.Width <= 0 || pixels.Height <= 0) return null;
+        return (KeptPictures.Paint(pixels.Size, (canvas, _) =>
+        {
+            canvas.Translate(-pixels.Left, -pixels.Top);
+            using var painter = new Painter(canvas, Screen.Scale, Kept);
+            painter.DrawAlone(control);
+        }), place);
     }
 
     public void Dispose()

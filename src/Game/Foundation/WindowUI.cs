@@ -131,10 +131,21 @@ public abstract class WindowUI : Panel, IOwnsFlows
         }
     }
 
+    /// The window itself is gone at once; only its papers are still seen for a moment.
+    void LeavePapers(Node node, Control scene)
+    {
+        foreach (var part in node.Children.Where(part => part.IsActive))
+        {
+            if (part is TitledPaper { Opacity: 1 } paper) Afterimage.Leave(paper, scene, SiblingIndex);
+            else if (part is not WindowUI) LeavePapers(part, scene);
+        }
+    }
+
     void DelayClose()
     {
         if (closeCondition?.Invoke() == false) return;
         GolboOnWindowClose?.Invoke();
+        if (gameObjectActive && Parent is Control scene) LeavePapers(this, scene);
         OpenSelf = false;
         WindowClose();
         OnWindowClose?.Invoke();

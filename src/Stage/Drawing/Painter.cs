@@ -45,6 +45,13 @@ public sealed class Painter(SKCanvas canvas, float scale, KeptPictures kept) : I
         else DrawChildren(node);
     }
 
+    /// <summary>Without what is around it, where it stands on the screen.</summary>
+    public void DrawAlone(Control control)
+    {
+        origin = control.ScreenBounds().Location - control.Bounds.Location - control.Offset;
+        DrawControl(control);
+    }
+
     public void Fill(SKRect place, SKColor color)
     {
         pen.Color = Faded(Tone(color));

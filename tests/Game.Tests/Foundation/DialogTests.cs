@@ -1,7 +1,9 @@
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Play;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.Foundation;
 
@@ -31,6 +33,40 @@ public class DialogTests : WindowTest
 
         Assert.False(box.OpenSelf);
         Assert.Equal(["一", "绕开"], told);
+    }
+
+    [Fact]
+    public void AClosedSheetIsSeenForAMomentAndNothingMore()
+    {
+        var below = 0;
+        var button = new PushButton("在下面") { Width = 1900, Height = 1000 };
+        button.Clicked += () => below++;
+        Host.Scenes.Add(button);
+        var box = Put<WarningWindow>();
+        var bare = Ink();
+        box.Show("提示", "第一句", () => told.Add("一"));
+        Player.Wait(0.5);
+        Assert.NotEqual(bare, Ink());
+
+        box.Close();
+        Host.Frame();
+        Assert.False(box.IsActive);
+        Assert.NotEqual(bare, Ink());
+        Player.Click("在下面");
+        Assert.Equal(1, below);
+
+        Player.Wait(0.5);
+        Host.Input.Move(default);
+        Player.Wait(0.5);
+        Assert.Equal(bare, Ink());
+
+        // The colour between the words and the edge of the sheet.
+        SKColor Ink()
+        {
+            using var picture = Player.Draw();
+            using var pixels = picture.PeekPixels();
+            return pixels.GetPixelColor(picture.Width / 2, picture.Height / 2 - 60);
+        }
     }
 
     [Fact]
