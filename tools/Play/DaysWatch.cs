@@ -7,7 +7,7 @@ namespace Canglan.Play;
 
 /// <summary>
 /// Knows when days or months go that the player didn't mean to spend: because of the second press of a doubled one, or where nothing
-/// that was clicked spoke of time. On a walk, and on the way to prison, they go by themselves.
+/// that was clicked spoke of time. On a walk, on the way to prison, and when no day is left, they go by themselves.
 /// </summary>
 sealed class DaysWatch
 {
@@ -74,7 +74,7 @@ sealed class DaysWatch
                 life.playerCharacter.prisonEnterCount, Game.World.PlayerControl.Instance.isMoving);
 
         public bool IsPoorerThan(Moment other) => Life != null && Life == other.Life
-            && (Month > other.Month || (Month == other.Month && Days < other.Days))
+            && (Month > other.Month + (other.Days > 0 ? 0 : 1) || (Month == other.Month && Days < other.Days))
             && Place == other.Place && Sentences == other.Sentences && !IsWalking && !other.IsWalking;
 
         public override string ToString() => $"month {Month}, {Days:0.##} days left";

@@ -14,8 +14,8 @@ namespace Canglan.Play;
 /// <summary>Lifts the player to greatness in a moment, with all that may still be going on when such a life ends.</summary>
 static class GreatLife
 {
-    const string Errand = "errand";
-    const int MonthsOfMission = 999, MissionDistance = 5;
+    const string Errand = "errand", Den = "Level_0";
+    const int MonthsOfMission = 999, MissionDistance = 5, Fortune = 100_000, Stack = 50;
 
     public static void Begin(Random random)
     {
@@ -24,6 +24,13 @@ static class GreatLife
         if (random.Next(2) == 0) TakeMission();
         if (random.Next(2) == 0) CharacterMgr.Instance.SetPlayerFixedRank(random.Next(10));
         if (random.Next(2) == 0) ExpectCaller();
+    }
+
+    /// <summary>Money, and some of everything that things are made of.</summary>
+    public static void FillBag()
+    {
+        GameData.Player.money += Fortune;
+        foreach (var item in ItemAssetMgr.Instance.normalItemDic.Keys) GameData.Player.AddItem(item, Stack);
     }
 
     /// <summary>The mission, or its place, is still there.</summary>
@@ -47,7 +54,7 @@ static class GreatLife
     {
         var place = new AdventureData
         {
-            sncCode = Errand, currentPos = MissionPlaces.PickGround(GameData.I.currentPos, MissionDistance)!.Value,
+            sncCode = Errand, adventureID = Den, currentPos = MissionPlaces.PickGround(GameData.I.currentPos, MissionDistance)!.Value,
         };
         GameData.World.AddAdventure(place);
         GameData.I.currentMissions.Add(new AdventureMissionData

@@ -14,6 +14,9 @@ public static class Journey
 {
     const int MostMoments = 500, MostColumns = 8;
 
+    /// With an odd number of sects, one draws an enemy anew at each load.
+    const string OddOneOut = nameof(Game.Factions.Sect.enemySectId);
+
     /// Whatever of these can be clicked leads on.
     static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"],
         inMazes = ["确定", "退出奇遇", "满载而归", "关闭"];
@@ -155,7 +158,7 @@ public static class Journey
         while (GameData.I == null || LoadingWindow.IsCovering) player.Host.Frame();
         var differences = Likeness.Differences(before, GameData.I);
         player.Wait(2);
-        return differences;
+        return [.. differences.Where(difference => !difference.Contains(OddOneOut))];
     }
 
     static void TakeFirstCell(this Player player)

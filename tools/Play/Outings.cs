@@ -1,4 +1,6 @@
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.World;
 
 namespace Canglan.Play;
@@ -19,5 +21,7 @@ static class Outings
         if (known.Length == 0) return;
         PlayerManager.Instance.BringTo(known[random.Next(known.Length)]);
         PlayerManager.Instance.OnMoveInFinal();
+        if (random.Next(2) == 0 && !WindowUI.IsMapCovered && PlayerManager.Instance.currentCellCharacter.Random() is { } person)
+            ConverstionWindow.I.Show(person);
     }
 }

@@ -11,7 +11,7 @@ namespace Canglan.Play;
 public sealed partial class Script(Player player, TextWriter output)
 {
     const string Verbs =
-        "look, click, try, cell, drag, go, follow, read, adventure, maze, months, reload, great, roam, dynasty, hover, type, key, wait, pause, expect, until, size, shot, get, quit";
+        "look, click, try, cell, drag, go, follow, read, adventure, maze, months, reload, great, rich, roam, dynasty, hover, type, key, wait, pause, expect, until, size, shot, get, quit";
 
     int reported;
 
@@ -54,6 +54,7 @@ public sealed partial class Script(Player player, TextWriter output)
             case "great": GreatLife.Begin(new(int.Parse(rest))); break;
             case "roam": Roam([.. rest.Split(' ').Select(int.Parse)]); break;
             case "dynasty": Found([.. rest.Split(' ').Select(int.Parse)]); break;
+            case "rich": GreatLife.FillBag(); break;
             case "hover": player.Hover(rest); break;
             case "type": player.Type(rest); break;
             case "key": player.Press(KeyOf(rest)); break;
