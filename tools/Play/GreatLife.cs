@@ -59,7 +59,7 @@ static class GreatLife
         GameData.World.AddAdventure(place);
         GameData.I.currentMissions.Add(new AdventureMissionData
         {
-            sncCode = Errand, data = place, exsitTime = MonthsOfMission,
+            sncCode = Errand, data = place, targetLoc = place.currentPos, exsitTime = MonthsOfMission,
         });
     }
 
