@@ -110,6 +110,7 @@ public class DeedsTowardsPeopleTests : LifeScene
         readonly long money = People.Sum(person => (long)person.money);
         readonly int favour = People.Sum(person => person.renQingToPlayer);
         readonly int items = People.Sum(person => person.itemByCount.Values.Sum());
+        readonly int errands = GameData.I.currentMissions.Count;
         readonly HashSet<object> things = [.. Things()];
 
         static IEnumerable<Character> People =>
@@ -117,12 +118,14 @@ public class DeedsTowardsPeopleTests : LifeScene
 
         public static IEnumerable<object> Doubles() => Things().GroupBy(thing => thing).Where(same => same.Count() > 1).Select(same => same.Key);
 
-        /// <summary>A beaten player loses items that nobody gets, and a favour can bring new ones.</summary>
+        /// <summary>A beaten player loses items that nobody gets. An errand pays, and a favour or an errand can bring new items.</summary>
         public void Compare(string deed, bool isAfterFight)
         {
             var now = new Belongings();
-            Assert.True(now.money == money, $"{deed}: {money} coins, then {now.money}");
-            Assert.True(now.items == items || isAfterFight && now.items < items || now.items > items && now.favour < favour, $"{deed}: {items} items, then {now.items}");
+            var isPaid = now.errands < errands;
+            Assert.True(now.money == money || isPaid && now.money > money, $"{deed}: {money} coins, then {now.money}");
+            Assert.True(now.items == items || isAfterFight && now.items < items || now.items > items && (isPaid || now.favour < favour),
+                $"{deed}: {items} items, then {now.items}");
             Assert.True(now.things.IsSupersetOf(things), $"{deed}: something is gone");
             Assert.Empty(Doubles());
         }

@@ -22,7 +22,8 @@ public class ManyMonthsTests : HudScene
 
     public ManyMonthsTests()
     {
-        MenuWindow.I.openCondition = () => false;   // it leads out of the game
+        // One leads out of the game, the other to saves that this scene doesn't have.
+        MenuWindow.I.openCondition = SettingPanel.I.openCondition = () => false;
         Life.folderName = "沈清和";
         Life.roundCount = 0;
         Walker.OnNewRound += () => heard++;
