@@ -15,7 +15,7 @@ namespace Canglan.Lives.Tests;
 /// <summary>Somebody does whatever can be done to people, answers at random, and leaves wherever there is a way out.</summary>
 public class DeedsTowardsPeopleTests : LifeScene
 {
-    const int Deeds = 1000, DeedsAMonth = 8, MonthsBetweenLoads = 12, MostAnswers = 400;
+    const int Deeds = 1000, DeedsAMonth = 8, MonthsBetweenLoads = 12, MostAnswers = 400, FramesOfAPatientThief = 600;
 
     static readonly Key[] keys = [Key.Space, Key.Space, Key.Enter, Key.Escape];
 
@@ -97,7 +97,7 @@ public class DeedsTowardsPeopleTests : LifeScene
     void StopWheel()
     {
         var wheel = StealWindow.I.Find<LockWheel>()!;
-        while (!StealWindow.IsAngleInRange(90, wheel.ArcStart, wheel.ArcLength)) Host.Frame();
+        for (var frames = 0; frames < FramesOfAPatientThief && !StealWindow.IsAngleInRange(90, wheel.ArcStart, wheel.ArcLength); frames++) Host.Frame();
         Player.Press(Key.Space);
     }
 

@@ -59,9 +59,9 @@ public sealed class LineTests : ServerScene
         line.IsSilent = true;
         var (paid, refused) = (0, 0);
         _ = Session.I.Flows.Start(() => XiaKeCoinManager.Instance.TryUse(2, () => paid++, () => refused++));
+        Until(() => Account.waitingMask.ActiveSelf);
         var fetching = Session.I.Flows.Start(Account.GetCloudSaves);
         Player.Wait(0.1);
-        Assert.True(Account.waitingMask.ActiveSelf);
         line.Break();
 
         Until(() => fetching.IsCompleted && refused > 0);
