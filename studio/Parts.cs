@@ -9,6 +9,7 @@ static class Parts
     [
         new("kit", "pictures/kit", Kit.Patches.Paint),
         new("scenes", "pictures/scenes", Scenes.Backgrounds.Paint),
+        new("mazes", "pictures/mazes", Mazes.MazePictures.Paint),
         new("icons", "pictures/icons", Icons.IconBook.Paint),
         new("map", "pictures/map", Map.WorldMap.Paint),
         new("sketch", "pictures/map", Map.WorldMap.PaintSketch),

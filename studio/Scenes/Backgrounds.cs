@@ -32,7 +32,6 @@ static partial class Backgrounds
         foreach (var (name, paint) in Mazes) Save("maze-" + name, paint, 80);
         Views.Paint(folder);
         Views.PaintStreets(folder);
-        WallCells.Paint(folder);
 
         void Save(string name, Func<Picture> paint, int quality)
         {

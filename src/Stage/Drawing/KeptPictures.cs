@@ -41,6 +41,12 @@ public sealed class KeptPictures : IDisposable
         }
     }
 
+    /// <summary>Forgets a picture that won't come again, at every size.</summary>
+    public void Forget(object key)
+    {
+        foreach (var entry in entries.Where(entry => entry.Key.Key.Equals(key)).ToArray()) Drop(entry.Value);
+    }
+
     internal void NextFrame() => frame++;
 
     /// <summary>Forgets what hasn't been shown lately, as after a scene.</summary>

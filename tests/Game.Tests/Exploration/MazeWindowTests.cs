@@ -83,6 +83,20 @@ public class MazeWindowTests : HudScene
         }
     }
 
+    [Fact]
+    public void ThePaintedGroundGivesNothingAway()
+    {
+        Enter();
+        var (here, unseen) = (Map.currentPlayerCell.pos, Map.Context.Map.Where(cell => cell.current == Statu.Locked).ToArray());
+        var before = Look();
+        foreach (var cell in unseen) cell.currentType = cell.currentType == CellType.Block ? CellType.None : CellType.Block;
+        Assert.Equal(before, Look());
+        foreach (var cell in unseen) cell.RevealByLight();
+        Assert.NotEqual(before, Look());
+
+        int Look() => new MazePiece(Map.Context, new(here.x - 2, here.y + 2), 0, 0).Look;
+    }
+
     [Theory]
     [InlineData(CellType.Great, "满载而归", false)]
     [InlineData(CellType.RandomFix, "离开奇遇", true)]

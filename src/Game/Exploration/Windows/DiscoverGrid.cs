@@ -10,6 +10,7 @@ public sealed class DiscoverGrid : Panel, IClipsContent
     const double GlideTime = 0.09, StepTime = 0.16;
 
     FaceRing playerSign = new(SignSide);
+    Light light = new();
     DiscoverMap? map;
     CellDiscover? shown;
     Loc corner;
@@ -21,8 +22,8 @@ public sealed class DiscoverGrid : Panel, IClipsContent
 
     protected override SKPoint ContentOffset => offset;
 
-    /// <param name="wall">What its walls look like.</param>
-    public void Show(DiscoverMap newMap, Sprite? wall)
+    /// <param name="sheet">What its ground and its walls are laid from.</param>
+    public void Show(DiscoverMap newMap, Sprite? sheet)
     {
         Clear();
         (map, shown) = (newMap, null);
@@ -30,10 +31,12 @@ public sealed class DiscoverGrid : Panel, IClipsContent
         corner = new(cells.Min(cell => cell.pos.x) - Margin, cells.Max(cell => cell.pos.y) + Margin);
         var opposite = new Loc(cells.Max(cell => cell.pos.x) + Margin, cells.Min(cell => cell.pos.y) - Margin);
         content = new(Side * (opposite.x - corner.x + 1), Side * (corner.y - opposite.y + 1));
+        var ground = new MazeGround(map.Context, sheet, corner, content);
+        this.With(ground, light = new());
         foreach (var cell in cells)
         {
             var at = PlaceOf(cell);
-            Add(new CellDiscoverUI(map, cell, wall) { Left = at.X, Top = at.Y });
+            Add(new CellDiscoverUI(map, cell, ground.Renew) { Left = at.X, Top = at.Y });
         }
         Add(playerSign = new(SignSide, CharacterPortraitResolver.ResolvePortrait(GameData.Player))
         {
@@ -45,6 +48,7 @@ public sealed class DiscoverGrid : Panel, IClipsContent
     {
         if (map == null) return;
         if (shown != map.currentPlayerCell) Follow(map.currentPlayerCell);
+        light.Offset = playerSign.Offset;
         var share = 1 - (float)Math.Exp(-Host.Current.Clock.RealDelta / GlideTime);
         offset += new SKPoint((target.X - offset.X) * share, (target.Y - offset.Y) * share);
     }
@@ -110,4 +114,17 @@ public sealed class DiscoverGrid : Panel, IClipsContent
     static float Clamp(float wanted, float free) => free >= 0 ? free / 2 : Math.Clamp(wanted, free, 0);
 
     SKPoint PlaceOf(CellDiscover cell) => new(Side * (cell.pos.x - corner.x), Side * (corner.y - cell.pos.y));
+
+    /// <summary>The player carries a light.</summary>
+    sealed class Light : Control
+    {
+        const float Reach = 260;
+
+        static readonly SKColor glow = new(0xFF, 0xC8, 0x6E, 0x68);
+
+        public Light() => (Left, Top, Width, Height, IsGhost) = (0, 0, SignSide, SignSide, true);
+
+        protected override void Draw(Painter painter) => painter.Kept(typeof(Light), Around(Reach, Reach), (canvas, size) =>
+            new Brush(canvas, 1).Glow(size.Width / 2f, size.Height / 2f, size.Width / 2f, size.Height / 2f, glow));
+    }
 }

@@ -34,9 +34,9 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
         IsStory = true;
         this.With(
             land,
+            new MazeMist(land) { Left = 386, Right = 384, Top = 104, Bottom = 184 }.With(grid),
             discoverNameText,
             rewardCards,
-            new Darkness { Left = 386, Right = 384, Top = 104, Bottom = 184 }.With(grid),
             journalSheet.With(journal),
             camp,
             new Sheet { Right = 36, Top = SheetTop, Width = RightWidth, Height = 250, Padding = new(20, 26, 20, 20) }.With(
@@ -124,16 +124,6 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
     /// <summary>Every maze is a place of its own; camps are all alike.</summary>
     static Sprite? PictureOf(DiscoverData data, string part) =>
         SpriteMgr.GetSprite("maze_" + (data.discoverType == DiscoverType.Camp ? "敌营" : data.id) + part);
-
-    /// Black is what nobody has seen.
-    sealed class Darkness : Panel
-    {
-        protected override void Draw(Painter painter)
-        {
-            Patch.Block.DrawFramed(painter, Around(24, 24), new(0x2A, 0x2D, 0x2D, 0xF5), corner: 40, border: 40);
-            Patch.BroadWash.Draw(painter, Around(-60, -20), new(0x4B, 0x53, 0x55), 0.55f);
-        }
-    }
 
     sealed class RewardCard : Row
     {
