@@ -6,7 +6,7 @@ using static Canglan.Stage.Painting.Pigments;
 namespace Canglan.Studio.Scenes;
 
 /// <summary>People and animals in a few touches, as they stand in a landscape.</summary>
-static class Folk
+static partial class Folk
 {
     /// <summary>Somebody in a robe; sitting, he is shorter and broader.</summary>
     public static void Person(Brush b, float x, float foot, float height, SKColor robe, bool hat = false, bool sits = false)

@@ -134,6 +134,27 @@ static class Houses
         }
     }
 
+    /// <summary>A shop without a wall: one looks over the counter into the room.</summary>
+    public static void Shop(Brush b, float x, float ground, float halfWidth, float height, SKColor wares, bool lit)
+    {
+        float top = ground - height, counter = ground - height * 0.42f;
+        using (var room = Box(x - halfWidth, top, x + halfWidth, ground))
+        {
+            b.Fill(room, lit ? Mix(new(0xFF, 0xE2, 0x9C), Wood, 0.25f) : Mix(Wood, Ink, 0.4f));
+            b.Wash(room, Ink.Thin(0.5f), 0.5f, fade: (top, counter));
+        }
+        foreach (float shelf in (float[])[0.66f, 0.42f])
+            for (float at = x - halfWidth * 0.9f; at < x + halfWidth * 0.9f; at += 17)
+                b.Dot(at, ground - height * shelf - 8, 7, b.Dice.Range(6, 12), Mix(wares, Paper, b.Dice.Range(0, 0.45f)));
+        using (var front = Box(x - halfWidth, counter, x + halfWidth, ground))
+        {
+            b.Fill(front, Mix(Paper, Wood, 0.6f));
+            b.Wash(front, Mix(Wood, Ink, 0.2f).Thin(0.6f), 0.6f);
+        }
+        b.Rule(Mix(Wood, Ink, 0.5f), 8, x - halfWidth, counter, x + halfWidth, counter);
+        b.Rule(Mix(Wood, Ink, 0.3f), 9, x, top, x, ground);
+    }
+
     /// <summary>The dark mouth of a gate.</summary>
     public static void Arch(Brush b, float x, float ground, float width, float height, float strength)
     {

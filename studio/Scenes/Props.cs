@@ -6,7 +6,7 @@ using static Canglan.Stage.Painting.Pigments;
 namespace Canglan.Studio.Scenes;
 
 /// <summary>Things that stand in several pictures.</summary>
-static class Props
+static partial class Props
 {
     public static void Table(Brush b, float x, float y, float width, bool jars)
     {

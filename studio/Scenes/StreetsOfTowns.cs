@@ -2,10 +2,11 @@ using Canglan.Stage.Painting;
 using SkiaSharp;
 using static Canglan.Stage.Painting.Curves;
 using static Canglan.Stage.Painting.Pigments;
+using static Canglan.Studio.Scenes.Sides;
 
 namespace Canglan.Studio.Scenes;
 
-/// Every town has its own end of the street, above the signs that hang there.
+/// Every town has its own houses, and its own end of the street above the signs that hang there.
 static partial class Views
 {
     const float StreetEnd = 726;
@@ -30,7 +31,8 @@ static partial class Views
             Writing.Draw(b.Canvas, "阳 溪", 960, 520, 46, Cinnabar);
         }, 1.2f);
         Pave(picture, Ochre);
-        Backgrounds.Rows(picture, Street, night, 1);
+        Sides.Paint(picture, Street, night, [House("布", 2), House("铁", wares: Mix(Ink, Azurite, 0.4f)), House("酒", 2)],
+            [House("米", wares: Ochre), House("茶", 2), House("客")]);
         picture.Paint(b => Inset(b, 1.3f, 640, 140, TeaStall), 1.2f);
         if (night) picture.Lights.Add((1270, 600, 260, Backgrounds.Candle.Thin(0.5f)));
     }
@@ -56,7 +58,8 @@ static partial class Views
             Props.SmallBoat(b, 1180, 668, 74);
         }, 2.2f);
         Pave(picture, Mix(Azurite, Ochre, 0.6f), 1420);
-        Backgrounds.Rows(picture, Street, night, 1);
+        Sides.Paint(picture, Street, night, [Garden(Willows), House("船", 2, wares: Ochre), House("鞋")],
+            [House("茶", 2), House("鱼"), House("镜", 2)]);
         picture.Paint(b => Balustrade(b, 738, Mix(Paper, Ink, 0.35f)), 1.2f);
         if (!night) return;
         foreach (float x in (float[])[570, 800, 964, 1130, 1350]) picture.Lights.Add((x, Far - 24, 120,
@@ -81,7 +84,8 @@ static partial class Views
                 size);
         }, 1.2f);
         Pave(picture, Mix(Ochre, Azurite, 0.3f));
-        Backgrounds.Rows(picture, Street, night, 1);
+        Sides.Paint(picture, Street, night, [House("画", 2), House("蟹", 2, wares: Cinnabar), House("酒", 2)],
+            [House("纸", 2), House("渡"), Garden(Bamboos)]);
         picture.Paint(b =>
         {
             foreach (var (x, foot, size) in ((float, float, float)[])[(196, 312, 130), (322, 356, 104), (1680, 478, 96),
@@ -108,7 +112,8 @@ static partial class Views
                 for (int i = 0; i < 8; i++) Wave(b, 380 + i * 168 + row % 2 * 84, 560 + row * 56, 32 + row * 14);
         }, 1.2f);
         Pave(picture, Mix(Ochre, Ink, 0.1f), 1420);
-        Backgrounds.Rows(picture, Street, night, 1);
+        Sides.Paint(picture, Street, night, [House("网"), House("盐", wares: White), Garden(Willows)],
+            [House("船", 2), House("虾", wares: Cinnabar), House("盐", 2)]);
         picture.Paint(b =>
         {
             Balustrade(b, 738, Mix(Cinnabar, Ink, 0.2f));
@@ -134,7 +139,8 @@ static partial class Views
             Houses.Lantern(b, 1120, 520, 34);
         }, 1.2f);
         Pave(picture, Snow, snow: true);
-        Backgrounds.Rows(picture, Street, night, 1, Snow);
+        Sides.Paint(picture, Street, night, [House("炭"), House("酒", 2), House("灯", wares: Cinnabar)],
+            [House("炉"), Garden(Pines), House("客", 2)], Snow);
         picture.Paint(b => Flakes(b, 520), 1);
         picture.Lights.Add((1120, 520, 320, Backgrounds.Candle.Thin(0.65f)));
         picture.Lights.Add((1120, 520, 90, Backgrounds.Candle.Thin(0.8f)));
@@ -156,7 +162,8 @@ static partial class Views
             foreach (float y in (float[])[250, 410, 560]) Mountains.Mist(b, y, 60, 0.7f, left: 420, right: 1500);
         });
         Pave(picture, Mix(Ochre, Ink, 0.2f), 1420);
-        Backgrounds.Rows(picture, Street, night, 1);
+        Sides.Paint(picture, Street, night, [Garden(Bamboos), House("石"), Garden(Pines)],
+            [House("轿"), Garden(Pines), House("梯", 2)]);
         if (!night) return;
         picture.Moon = (800, 120, 36);
         picture.Lights.Add((960, 130, 170, Backgrounds.Candle.Thin(0.6f)));
@@ -173,7 +180,8 @@ static partial class Views
             Wall(b, 300, 676, 1620, StreetEnd, Mix(Paper, Ink, 0.3f));
         });
         Pave(picture, Mix(Ochre, Malachite, 0.3f));
-        Backgrounds.Rows(picture, Street, night, 1);
+        Sides.Paint(picture, Street, night, [House("茶"), House("银", 2), House("当")],
+            [Garden(Pines), House("伞", wares: Cinnabar), House("客", 2)]);
         picture.Paint(b =>
         {
             for (int i = 0; i < 16; i++) // the wind itself
@@ -205,7 +213,8 @@ static partial class Views
             Houses.Arch(b, 960, StreetEnd + 8, 120, 124, 0.85f);
         }, 1.2f);
         Pave(picture, Ochre);
-        Backgrounds.Rows(picture, Street, night, 1, Mix(Ochre, Ink, 0.45f));
+        Sides.Paint(picture, Street, night, [House("马"), House("马", wares: Wood), House("酒", 2)],
+            [House("弓", 2), House("箭", wares: Ochre), House("赌", 2)], Mix(Ochre, Ink, 0.45f));
         if (!night) return;
         foreach (float x in (float[])[620, 960, 1300]) picture.Lights.Add((x, 520, 170, Backgrounds.Candle.Thin(0.5f)));
     }
@@ -213,6 +222,7 @@ static partial class Views
     /// 赤沙城: red walls and red dunes; water is sold by the jar.
     static void ChishaStreet(Picture picture, bool night)
     {
+        var clay = Mix(Paper, Mix(Cinnabar, Ochre, 0.3f), 0.62f);
         if (!night) picture.Air = (new(0xFF, 0xEC, 0xD6), new(0xFF, 0xE6, 0xD0));
         picture.Paint(b =>
         {
@@ -221,14 +231,15 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            var clay = Mix(Paper, Mix(Cinnabar, Ochre, 0.3f), 0.62f);
             Wall(b, 300, 550, 1620, StreetEnd + 4, clay);
             foreach (float x in (float[])[700, 1220]) Wall(b, x - 44, 488, x + 44, StreetEnd + 4, Mix(clay, Paper, 0.1f));
             Houses.Arch(b, 960, StreetEnd + 6, 130, 138, 0.9f);
             Houses.House(b, 960, 552, 130, 74, 5, night, red: true, tiles: Mix(Cinnabar, Ink, 0.4f));
         }, 1.2f);
         Pave(picture, RedSand);
-        Backgrounds.Rows(picture, Street, night, 1, Mix(Cinnabar, Ink, 0.45f));
+        Sides.Paint(picture, Street, night,
+            [Clay("布", clay, Azurite), Clay("客", clay, Cinnabar, 340), Clay("水", clay, Azurite)],
+            [Clay("酒", clay, Cinnabar, 330), Clay("水", clay, Azurite), Clay("驼", clay, Ochre, 340)]);
         picture.Paint(b =>
         {
             foreach (var (x, foot, size) in ((float, float, float)[])[(610, 748, 50), (672, 742, 58), (640, 762, 48),
@@ -243,6 +254,17 @@ static partial class Views
                 b.Glow(b.Dice.Range(0, 1920), b.Dice.Range(500, 900), b.Dice.Range(200, 520), b.Dice.Range(30, 90),
                     RedSand.Thin(0.16f));
         });
+    }
+
+    static void Willows(Brush b, SKPoint foot, float height) => Plants.Willow(b, foot.X, foot.Y, height * 0.9f, 0.8f);
+
+    static void Pines(Brush b, SKPoint foot, float height) => Plants.Pine(b, foot.X, foot.Y, height, b.Dice.Around(0.12f), 0.8f);
+
+    static void Bamboos(Brush b, SKPoint foot, float height)
+    {
+        for (int i = -1; i <= 1; i++)
+            Plants.Bamboo(b, foot.X + i * height * 0.12f, foot.Y, height * b.Dice.Range(0.8f, 1), i * 0.08f, 0.6f,
+                height * 0.016f);
     }
 
     static void Pave(Picture picture, SKColor ground, float far = 1900, bool snow = false) => picture.Paint(b =>

@@ -78,8 +78,8 @@ static partial class Views
         Shores(picture, night, Mix(Ochre, Malachite, 0.3f));
         picture.Paint(b =>
         {
-            Folk.Person(b, 1300, 716, 150, Mix(Ochre, White, 0.2f), hat: true, sits: true);
-            foreach (var (x, size) in ((float, float)[])[(1390, 44), (1450, 52), (1420, 36)]) Props.Jar(b, x, 722, size);
+            Folk.Person(b, 1300, 716, 104, Mix(Ochre, White, 0.2f), hat: true, sits: true);
+            foreach (var (x, size) in ((float, float)[])[(1360, 32), (1404, 38), (1382, 26)]) Props.Jar(b, x, 722, size);
         }, 1.2f);
     }
 
@@ -131,7 +131,6 @@ static partial class Views
             Reeds(b, 80, 640, 320, 0.5f, _ => true);
             Houses.House(b, 720, 680, 100, 70, lit: night, thatch: true);
             Houses.House(b, 1190, 690, 110, 76, lit: night, thatch: true);
-            Props.SmallBoat(b, 950, 706, 66);
         }, 1.2f);
         picture.Paint(b => Reeds(b, 230, 1100, 720, 0.9f, x => MathF.Abs(x - 960) > 470), 1.2f);
         if (!night) return;
@@ -187,8 +186,8 @@ static partial class Views
         picture.Paint(b =>
         {
             Inset(b, 1.35f, 528, 74, Kettle);
-            Folk.Person(b, 1230, 712, 150, Cinnabar);
-            Folk.Person(b, 700, 706, 138, Mix(Azurite, Ink, 0.2f), hat: true);
+            Folk.Person(b, 1180, 712, 100, Cinnabar);
+            Folk.Person(b, 740, 706, 96, Mix(Azurite, Ink, 0.2f), hat: true);
             Flakes(b, 420);
         }, 1.1f);
         picture.Lights.Add((960, 660, 250, Backgrounds.Candle.Thin(night ? 0.7f : 0.3f)));
@@ -236,7 +235,7 @@ static partial class Views
         {
             foreach (var (x, foot, size) in ((float, float, float)[])[(640, 690, 120), (980, 676, 106), (1310, 696, 126)]) Kiln(b,
                 x, foot, size);
-            Folk.Person(b, 820, 716, 140, Mix(Paper, Ochre, 0.4f));
+            Folk.Person(b, 820, 716, 96, Mix(Ink, Ochre, 0.3f));
         }, 1.2f);
         Shores(picture, night, Mix(Ochre, Ink, 0.4f), ground: false);
         foreach (float x in (float[])[640, 980, 1310]) picture.Lights.Add((x, 672, night ? 150 : 100,

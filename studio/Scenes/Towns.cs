@@ -2,6 +2,7 @@ using Canglan.Stage.Painting;
 using SkiaSharp;
 using static Canglan.Stage.Painting.Curves;
 using static Canglan.Stage.Painting.Pigments;
+using static Canglan.Studio.Scenes.Sides;
 
 namespace Canglan.Studio.Scenes;
 
@@ -33,49 +34,9 @@ static partial class Backgrounds
             Ground(b, 726, Mix(Ochre, Ink, 0.2f), 0.16f);
             street.Floor(b, Mix(Ochre, Ink, 0.15f), 1900, 0.26f, 9, true);
         });
-        Rows(picture, street, night);
+        Sides.Paint(picture, street, night, [House("茶", 2), House("布"), House("药", 2), House("酒", 2)],
+            [House("书"), House("米", 2), House("铁"), House("客")]);
         return picture;
-    }
-
-    /// <summary>The houses along both sides of a street, the farthest first.</summary>
-    /// <param name="first">How many of the far ones are left out, so that more is seen between the others.</param>
-    public static void Rows(Picture picture, Perspective street, bool night, int first = 0, SKColor? tiles = null)
-    {
-        (float Near, float Length, int Storeys, string Sign)[] rows =
-            [(1700, 420, 2, "茶"), (1260, 400, 1, "布"), (900, 330, 2, "药"), (520, 350, 2, "酒")];
-        for (int i = first; i < rows.Length; i++)
-        {
-            float strength = 0.5f + 0.16f * i;
-            var (near, length, storeys, sign) = rows[i];
-            picture.Paint(b =>
-            {
-                foreach (bool left in (bool[])[true, false])
-                    street.Side(b, left, near, length, () =>
-                    {
-                        float middle = length / 2, below = 0;
-                        Houses.House(b, middle, 0, length * 0.43f, 215, 3, night, strength, storeys: left ? storeys : 3 - storeys,
-                            red: i % 2 == (left ? 0 : 1), tiles: tiles,
-                            lean: (eave, rise, roof) =>
-                            {
-                                street.Gable(b, left, near + length * 0.07f, below, -eave, rise, 1.1f, strength);
-                                street.Side(b, left, near, length, roof, 1.1f, -eave);
-                                below = -eave + rise * 0.8f;
-                            });
-                        for (int k = -1; k <= 1; k += 2) Houses.Lantern(b, middle + k * length * 0.3f, -165, 15, strength);
-                        Houses.Banner(b, left ? length * 0.86f : length * 0.1f, -205, 34, 100, left ? Cinnabar : Azurite,
-                            left ? sign : "书米铁客"[i].ToString(), 3, strength);
-                    });
-                if (i < 3) Mountains.Mist(b, street.At(0, 0, near).Y - 10, 60, 0.5f, left: 250, right: 1670);
-            }, 1.2f);
-            if (!night) continue;
-            foreach (bool left in (bool[])[true, false])
-                foreach (float k in (float[])[0.2f, 0.8f])
-                {
-                    var at = street.At(left ? -690 : 690, 160, near + length * k);
-                    picture.Lights.Add((at.X, at.Y, 130000 / near, Candle.Thin(0.4f)));
-                    picture.Lights.Add((at.X, at.Y + 160000 / near, 220000 / near, Candle.Thin(0.13f)));
-                }
-        }
     }
 
     static Picture Village()

@@ -31,8 +31,8 @@ static partial class Views
             b.Fill(awning, Mix(Paper, Azurite, 0.5f));
             b.Wash(awning, Azurite.Thin(0.7f), 0.7f);
         }
+        Folk.Person(b, 556, 434, 104, Mix(Ochre, Ink, 0.3f));
         Props.Table(b, 516, 398, 116, true);
-        Folk.Person(b, 566, 402, 92, Mix(Ochre, Ink, 0.3f));
         b.Broad(Mix(Wood, Ink, 0.3f), 12, Load.Wet, 1, new(300, 432), new(398, 432));
         foreach (float x in (float[])[314, 384]) b.Rule(Mix(Wood, Ink, 0.4f), 7, x, 436, x, 462);
         Houses.Banner(b, 388, 300, 28, 52, Cinnabar, "茶", 4);
