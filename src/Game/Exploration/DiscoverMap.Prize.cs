@@ -85,7 +85,7 @@ partial class DiscoverMap
                 return true;
             case Mount when SpeicalEquipmentMgr.Instance.GetByRarity(grade) is HorseData horse:
                 TellOfPrize(Mount, Gain(horse).Name);
-                Tip("隐隐约约你在前方看到一匹野兽，定金一看是一匹良马", Mount);
+                Tip("隐隐约约你在前方看到一匹野兽，定睛一看是一匹良马", Mount);
                 return true;
             case Catalysts:
                 return GainCatalysts();

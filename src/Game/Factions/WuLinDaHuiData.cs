@@ -23,8 +23,8 @@ public sealed class WuLinDaHuiData : InteractionData
 
     public override Sprite? GetSprite() => SpriteMgr.GetSprite("世界图标_大事件图标");
     public override string GetName() => Config.DisplayName;
-    public override string GetDes() => $"时隔2年才会举办一次的{GetName()},来自江湖的各路英雄都来参加此次大会,"
-        + "其中不乏有其弟子或师父。各大门派也来都纷纷前来观摩。";
+    public override string GetDes() => $"隔上三五年才举办一回的{GetName()},来自江湖的各路英雄都来参加此次大会,"
+        + "其中不乏有其弟子或师父。各大门派也都纷纷前来观摩。";
     public override string GetDes_Second() => " ";
 
     public bool CanBuildParticipants(out string reason)

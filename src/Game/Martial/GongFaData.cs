@@ -64,7 +64,7 @@ public abstract partial class GongFaData
         4 => "巨阙",
         5 => "玉堂",
         6 => "紫宫",
-        7 => "华溢",
+        7 => "华盖",
         8 => "璇玑",
         9 => "天突",
         10 => "太阳",

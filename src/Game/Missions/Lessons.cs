@@ -109,7 +109,7 @@ static partial class Lessons
 
     static async Task<bool> ClimbLadder()
     {
-        if (!await Press("人物信息", "点击人物头像查看信息") || !await Explain("人物武学", "任务的武学决定了人物的称号")
+        if (!await Press("人物信息", "点击人物头像查看信息") || !await Explain("人物武学", "人物的武学决定了人物的称号")
             || !await Close(Person) || !await Explain("武学按钮", "可以在此查看人物武学")
             || !await Press("人物信息", "点击人物头像查看信息") || !await Press("武功", "点击查看武功详情")) return false;
         if (FirstFist() == null)

@@ -73,7 +73,7 @@ partial class MissionBase
         var player = GameData.Player;
         player.OnGianJiYiExp(JiYiData.XUESHI, Learned);
         player.money += missionReward;
-        if (missionReward > 0) MessageUI.Tell($"完成“{missionName},获得奖励{missionReward}文钱”");
+        if (missionReward > 0) MessageUI.Tell($"完成“{missionName}”，获得奖励{missionReward}文钱");
         Leave();
     }
 

@@ -11,7 +11,7 @@ public sealed class TogetherTests : LifeScene, IAsyncLifetime
     static readonly string[]
         begin = ["click 知道了", "click 都留着", "expect 未登录", "click 账号", "wait 1"],
         logIn = ["click 密码", "type geheim-77", "click 登录", "expect 你好!", "click 旧日行迹", "wait 1"],
-        earn = ["expect x0", "click 得侠客令", "wait 1", "click 播放广告", "wait 14", "expect 已取得侠客令x12", "click 确认", "wait 1"],
+        earn = ["expect x0", "click 得侠客令", "wait 1", "click 歇一歇", "wait 14", "expect 已取得侠客令x12", "click 确认", "wait 1"],
         spend = ["click 减通缉", "wait 1", "click 使用", "expect 剩余x2"],
         speak = ["key L", "wait 1", "click 说一句", "type 有人在么", "click 发送", "expect 有人在么", "key Escape", "wait 1"],
         listen = ["key L", "expect 有人在么"],

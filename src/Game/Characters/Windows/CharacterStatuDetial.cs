@@ -23,7 +23,7 @@ public sealed class CharacterStatuDetial : WindowInstance<CharacterStatuDetial>
         [
             ("外功", s => s.waiAtt, "外防", s => s.waiDef), ("内功", s => s.neiAtt, "内防", s => s.neiDef),
             ("会心", s => s.huixin, "拆招", s => s.chaizhao), ("命中", s => s.mingzhong, "闪避", s => s.shanbi),
-            ("穿透", s => s.chuanjia, "化解", s => s.huajie),
+            ("穿甲", s => s.chuanjia, "化解", s => s.huajie),
         ],
         elements =
         [

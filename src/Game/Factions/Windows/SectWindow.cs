@@ -39,7 +39,7 @@ public sealed class SectWindow : WindowInstance<SectWindow>
         var score = GameData.Player.WuXue();
         if (GameData.I.sect is { } own) I.Show(own);
         else if (score < LifeEnd.ScoreToFound)
-            WarningWindow.Tell($"开宗立派需拥有强大的武学基础,还请多加修炼后在考虑此事({score}/{LifeEnd.ScoreToFound})");
+            WarningWindow.Tell($"开宗立派需拥有强大的武学基础,还请多加修炼后再考虑此事({score}/{LifeEnd.ScoreToFound})");
         else FuntionWindows.I.Show("一旦开宗立派,角色需要将毕生奉献钻研武学", LastWarning, () => CreateSect.I.Open());
     }
 

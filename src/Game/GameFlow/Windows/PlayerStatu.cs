@@ -16,11 +16,11 @@ public sealed class PlayerStatu : Row
     readonly SealGround emingSign = new() { Tooltip = "官府在通缉你。数目越大，捕快来得越勤；安分守己，便会慢慢淡去。" };
     readonly Clickable fuZhongSign = new(CharacterInfoViewUI.ShowPlayer)
     {
-        Name = "负重", Tooltip = "负重过了限。过月时会丢东西，先去卖掉或存起来一些。",
+        Name = "负重", Tooltip = "负重过了限。过月时会丢东西，先去卖掉或吃掉一些。",
     };
     readonly Text wuXingBuHeSign = new("五行不合", clash)
     {
-        Color = ColorMgr.Instance.YiPin, TakesPointer = true, Tooltip = "主修的两门五行相克，功力打了折扣。",
+        Color = ColorMgr.Instance.YiPin, TakesPointer = true, Tooltip = "最强的两行相克，功力打了折扣。",
     };
 
     public PlayerStatu()

@@ -35,11 +35,11 @@ public sealed class CoinButtons : Row
     void Offer()
     {
         var amount = Rewards.CoinsFor(Account.saveData.GetString(Rewards.Setting));
-        WarningWindow.Confirm($"观看广告可获得侠客令x{amount}", () =>
+        WarningWindow.Confirm($"歇上十五息，可得侠客令x{amount}", () =>
         {
             isUsed = true;
             AdsButton.Instance.OnAdsReady_new(() => Account.onLineItem.HandleAdsRewardSuccess(1));
-        }, "播放广告");
+        }, "歇一歇");
     }
 
     void OfferWelcome() => WarningWindow.Confirm("点击获得新人专属福利[侠客令]", () =>

@@ -72,7 +72,7 @@ public sealed class UserInfoPanel : WindowUI
     static Row Line(string name, params Control[] value) => new Row { Height = 56, Gap = 12 }.With(
         [new Text(name, TextStyle.Lead.In(Palette.HeavyInk)) { Grow = 1 }, .. value]);
 
-    static void Explain() => Account.ShowWarning("侠客令说明：\r\n用于兑换游戏中的奖励内容。\r\n通过观看广告获得侠客令。");
+    static void Explain() => Account.ShowWarning("侠客令说明：\r\n用于兑换游戏中的奖励内容。\r\n歇上片刻，便可获得侠客令。");
 
     static void ExplainDeletion()
     {

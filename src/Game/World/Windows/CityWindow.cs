@@ -105,7 +105,7 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>, IShowsTown
         var statu = GameData.Player.Statu;
         if (statu.currrentHpRate >= 1)
         {
-            WarningWindow.Tell("身体安然无恙为何如此休闲,还是请需要修养的时候再来吧");
+            WarningWindow.Tell("身体安然无恙为何如此休闲,还是请需要休养的时候再来吧");
             return;
         }
         var cost = (statu.hpLimit - statu.currentHp) / 2;
@@ -130,10 +130,10 @@ public sealed partial class CityWindow : WindowInstance<CityWindow>, IShowsTown
     static async Task XiuYang()
     {
         const float Time = 1.5f;
-        StatuCanvas.I.Show("修养中", Time);
+        StatuCanvas.I.Show("休养中", Time);
         AduioMgr.Instance.PlayMoment("coin");
         await Wait.Seconds(Time);
-        MessageUI.Tell($"经过{RestDays}天的修养,气血以恢复至满状态");
+        MessageUI.Tell($"经过{RestDays}天的休养，气血已恢复如初");
     }
 
     static void OpenPostStation()
