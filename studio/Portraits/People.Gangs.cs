@@ -5,7 +5,7 @@ static partial class People
 {
     static readonly string[] Ranks = ["Leader", "ZeiShou", "TouMu", "Member"];
 
-    static readonly Person[] Gangs =
+    public static readonly Person[] Gangs =
     [
         Tiger(0, Man(44, Shape.Broad, Eyes.Wide, Brows.Heavy, Nose.Broad, Lips.Wide)) with
             { Hair = HairStyle.Wild, Beard = BeardStyle.Whiskers, Wear = Wear.Band, Over = [Over.Fur, Over.TigerTail],

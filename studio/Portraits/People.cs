@@ -6,7 +6,7 @@ static partial class People
     public static IReadOnlyList<Person> Known => [.. Men, .. Women, .. Dark, .. Speakers, .. Gangs];
 
     /// <summary>The many who live in the world, from the tables in Book.</summary>
-    public static readonly IReadOnlyList<Person> Crowd = [.. PersonReader.ReadAll()];
+    public static IReadOnlyList<Person> Crowd => field ??= [.. PersonReader.ReadAll()];
 
     public static IEnumerable<Person> Everyone => [.. Known, .. Crowd];
 }

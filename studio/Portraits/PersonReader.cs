@@ -7,7 +7,7 @@ namespace Canglan.Studio.Portraits;
 
 /// <summary>
 /// Reads people from text, one a line: name, age, shape, eyes, brows, nose and lips, then whatever else differs from a plain
-/// <see cref="Person"/>, such as Wear=Turban or Over=Fur+Strap.
+/// <see cref="Person"/>, such as Wear=Turban or Over=Fur+Strap. BangPai_3_Member_2 begins in the clothes of BangPai_3_Member.
 /// </summary>
 static class PersonReader
 {
@@ -31,10 +31,14 @@ static class PersonReader
         try
         {
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            bool woman = words[0][0] == '女';
+            var first = People.Gangs.FirstOrDefault(first => words[0].StartsWith(first.Name + '_'));
+            bool woman = first?.Face.Woman ?? words[0][0] == '女';
             var shape = Named<Shape>(words[2]);
             var person = new Person(words[0], new(woman, int.Parse(words[1]), woman ? shape.Soft : shape, Named<Eyes>(words[3]),
                 Named<Brows>(words[4]), Named<Nose>(words[5]), Named<Lips>(words[6])));
+            if (first != null)
+                person = person with { Cloth = first.Cloth, Trim = first.Trim, Sash = first.Sash, Cap = first.Cap, Cut = first.Cut,
+                    Over = first.Over, Build = first.Build, Tan = first.Tan };
             foreach (var word in words.Skip(7))
             {
                 int equals = word.IndexOf('=');

@@ -18,6 +18,9 @@ public sealed class SpriteMgr
         foreach (var (name, sprite) in files) spriteList.TryAdd(name, sprite);
     }
 
+    public static bool Has(string name) =>
+        Host.Current.The(() => new SpriteMgr()).spriteList.GetValueOrDefault(name) != null;
+
     /// <summary>Null for an empty name and for one that has no picture, which is logged once.</summary>
     public static Sprite? GetSprite(string? name)
     {

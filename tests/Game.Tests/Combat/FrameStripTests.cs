@@ -1,4 +1,6 @@
+using Canglan.Game.Characters;
 using Canglan.Game.Combat;
+using Canglan.Game.Foundation;
 using SkiaSharp;
 
 namespace Canglan.Game.Tests.Combat;
@@ -38,7 +40,7 @@ public class FrameStripTests : GameTest
     [Fact]
     public void ABeatenFighterEndsFlatOnTheGround()
     {
-        using var fighter = new FigureFrames(Look.Of("男_01", woman: false), FigureWeapon.Sword, 0.25f, facesLeft: true, 1);
+        using var fighter = new FigureFrames(Look.Of(new() { iconID = "男_01" }), FigureWeapon.Sword, 0.25f, facesLeft: true, 1);
         fighter.PaintAll();
 
         var standing = fighter.At(Movement.Stand, 0)!.Value.Picture;
@@ -51,9 +53,22 @@ public class FrameStripTests : GameTest
     [Fact]
     public void FightersLookLikeTheirPortraits()
     {
-        Look young = Look.Of("男_01", woman: false), old = Look.Of("男_03", woman: false);
+        Look young = Look.Of(new() { iconID = "男_01" }), old = Look.Of(new() { iconID = "男_03" });
 
         Assert.NotEqual(young.Robe, old.Robe);
         Assert.True(old.Hair.Green > young.Hair.Green + 60);
+    }
+
+    [Fact]
+    public void MembersOfAGangDifferInFaceAndEachFightsAsOnThePortrait()
+    {
+        var faces = Enumerable.Range(0, 19).Select(i => new Character { iconID = "BangPai_3_Member", characterId = $"石阿满_{i}" })
+            .GroupBy(CharacterPortraitResolver.ResolvePortrait).ToList();
+
+        Assert.Equal(5, faces.Count);
+        Assert.All(faces, same => Assert.Single(same.Select(person => Look.Of(person).Worn).Distinct()));
+        Assert.Equal(5, faces.Select(same => Look.Of(same.First()).Worn).Distinct().Count());
+        Assert.Same(SpriteMgr.GetSprite("BangPai_3_Member_5"),
+            CharacterPortraitResolver.ResolvePortrait(new() { iconID = "BangPai_3_Member", characterId = "石阿满_0" }));
     }
 }

@@ -8,7 +8,7 @@ public sealed class WornFigure : Control
     (Look Look, FigureWeapon Weapon) worn;
 
     public void Show(Character character) =>
-        worn = (Look.Of(character.iconID, woman: !character.gender), Poses.Weapon(character.WeaponInHand));
+        worn = (Look.Of(character), Poses.Weapon(character.WeaponInHand));
 
     protected override void Draw(Painter painter)
     {

@@ -43,10 +43,11 @@ public sealed record Look(bool Woman, Clothes Worn, SKColor Robe)
     public SKColor Hair => Worn.hair;
     public SKColor Skin => Worn.skin;
 
-    public static Look Of(string portrait, bool woman)
+    public static Look Of(Character character)
     {
+        var portrait = CharacterPortraitResolver.PictureOf(character);
         var clothes = Host.Current.The(() => new Wardrobe()).Portraits.GetValueOrDefault(portrait) ?? new();
-        return new(woman, clothes, clothes.robe);
+        return new(!character.gender, clothes, clothes.robe);
     }
 
     /// <summary>The same person in a robe that nobody takes for the other one's.</summary>

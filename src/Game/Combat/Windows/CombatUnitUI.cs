@@ -26,8 +26,8 @@ public sealed class CombatUnitUI : Control
         (Left, Top, Width, Height) = (0, 0, 0, 0);
         var character = entity.current;
         weapon = Poses.Weapon(character.WeaponInHand);
-        var look = Look.Of(character.iconID, !character.gender);
-        if (!entity.IsPlayerSide) look = look.Unlike(Look.Of(GameData.Player.iconID, !GameData.Player.gender));
+        var look = Look.Of(character);
+        if (!entity.IsPlayerSide) look = look.Unlike(Look.Of(GameData.Player));
         frames = new(look, weapon, size * sharpness, !entity.IsPlayerSide, seed: 3,
             entity.skillses.Select(art => ArtPoses.Of(art.gType)));
         time = Host.Current.Random.NextDouble() * frames.Seconds(Movement.Stand);   // nobody breathes in step

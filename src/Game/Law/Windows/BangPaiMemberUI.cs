@@ -20,7 +20,8 @@ public sealed class BangPaiMemberUI : Clickable
     public BangPaiMemberUI(BangPaiMember member, float side)
     {
         (Member, Width, Height) = (member, side, side);
-        memberIcon = SpriteMgr.GetSprite($"BangPai_{member.bangpaiID}_{member.type}");
+        memberIcon = SpriteMgr.GetSprite(CharacterPortraitResolver.OneOf($"BangPai_{member.bangpaiID}_{member.type}",
+            member.characterEntity?.characterId ?? member.memberId));
         this.With(nameText, deadMask, contact);
         Clicked += () => CharacterInfoViewUI.I.Show(member.characterEntity!);
     }
