@@ -17,9 +17,9 @@ sealed class Fights
 {
     const int Times = 1000, Crowd = 100;
 
-    /// How much of what they know players have mastered, in percent. The first titles come by learning, before there is time to train.
-    const int Mastered = 70;
-    static readonly int[] masteredByBeginners = [70, 25, 35, 45, 50];
+    /// How much players have mastered, in percent of what other people of their title haven't: those know four arts of ten by heart.
+    /// With these 45 of a hundred are mastered, as in lives that were really lived.
+    const int Mastered = 12;
 
     readonly PlayerCharacter[][] players = ForEachTitle(Hero);
 
@@ -155,8 +155,7 @@ sealed class Fights
         var score = Host.Current.Random.Next(from, title + 1 < titles.Count ? titles[title + 1].totalSource : 2 * from);
         var arts = player.learnedGongFaDatas;
         while (player.WuXue() > score) arts.Remove(arts.Random()!);
-        var mastered = masteredByBeginners.ElementAtOrDefault(title) is > 0 and var share ? share : Mastered;
-        foreach (var art in arts.Where(_ => Helper.GetChance(mastered))) art.CurrentLevel = 10;
+        foreach (var art in arts.Where(_ => Helper.GetChance(Mastered))) art.CurrentLevel = 10;
         foreach (var art in arts.OfType<WuGongData>().OrderByDescending(art => (art.rarity, art.Level)).Take(3)) art.equip = true;
         return player;
     }
