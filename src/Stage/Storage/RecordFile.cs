@@ -1,6 +1,6 @@
-using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Canglan.Stage.Storage;
 
@@ -25,25 +25,31 @@ public sealed class RecordFileException(FileFault fault, string path, string det
 }
 
 /// <summary>
-/// A file of records: a mark, its place in a row of files, the version, the key, a checksum, the length, and the records,
-/// compressed.
+/// A file of records: a head and the records, compressed. The head is a mark, the file's place in a row of files, the version, the
+/// key, the records' checksum and length, and a checksum of its own.
 /// </summary>
 static class RecordFile
 {
     const int FastestCompression = 1, Window = 22;
 
-    static ReadOnlySpan<byte> Mark => "RECORDS2"u8;
+    /// A long life takes a tenth of it.
+    const int Largest = 1 << 28;
 
-    /// Earlier files have no place, and are otherwise the same.
-    static ReadOnlySpan<byte> OldMark => "RECORDS\n"u8;
+    /// No single wrong bit makes an earlier mark of it.
+    static ReadOnlySpan<byte> Mark => "RECORDS4"u8;
+
+    /// Earlier heads have no checksum. Their places were counted, so they come before all others; the first ones have none.
+    static ReadOnlySpan<byte> CountedMark => "RECORDS2"u8;
+    static ReadOnlySpan<byte> FirstMark => "RECORDS\n"u8;
 
     public static void Write(Stream file, string key, int version, long place, ReadOnlySpan<byte> records)
     {
         var room = new byte[BrotliEncoder.GetMaxCompressedLength(records.Length)];
-        if (!BrotliEncoder.TryCompress(records, room, out var length, FastestCompression, Window))
+        if (records.Length > Largest || !BrotliEncoder.TryCompress(records, room, out var length, FastestCompression, Window))
             throw new InvalidOperationException("The records can't be compressed.");
         var packed = room.AsSpan(0, length);
-        using (var writer = new BinaryWriter(file, System.Text.Encoding.UTF8, leaveOpen: true))
+        using var head = new MemoryStream();
+        using (var writer = new BinaryWriter(head, Encoding.UTF8, leaveOpen: true))
         {
             writer.Write(Mark);
             writer.Write(place);
@@ -51,49 +57,66 @@ static class RecordFile
             writer.Write(key);
             writer.Write(SHA256.HashData(packed));
             writer.Write(records.Length);
-            writer.Write(packed);
         }
+        var checksum = SHA256.HashData(head.ToArray());
+        head.WriteTo(file);
+        file.Write(checksum);
+        file.Write(packed);
     }
 
-    /// <summary>The file's place in its row: 0 when it was written without one, null when it is no file of records.</summary>
-    public static long? ReadPlace(string path)
+    /// <summary>The file's place in its row: 0 when it was written without one.</summary>
+    public static long ReadPlace(string path)
     {
         using var file = File.OpenRead(path);
-        Span<byte> head = stackalloc byte[Mark.Length + sizeof(long)];
-        var length = file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false);
-        if (head.StartsWith(OldMark)) return 0;
-        return length == head.Length && head.StartsWith(Mark) ? BinaryPrimitives.ReadInt64LittleEndian(head[Mark.Length..]) : null;
+        return ReadHead(file, path).Place;
     }
 
     public static byte[] Read(string path, string key, int newestVersion)
     {
-        var file = File.ReadAllBytes(path);
+        using var file = File.OpenRead(path);
+        var head = ReadHead(file, path);
+        if (head.Version > newestVersion)
+            throw new RecordFileException(FileFault.Newer, path, $"It has version {head.Version}, the game {newestVersion}.");
+        if (head.Key != key) throw new RecordFileException(FileFault.Foreign, path, $"It holds '{head.Key}', not '{key}'.");
+        var packed = new byte[file.Length - file.Position];
+        file.ReadExactly(packed);
+        if (!SHA256.HashData(packed).AsSpan().SequenceEqual(head.Checksum)) throw Damage("The checksum differs.");
+        var records = new byte[head.Length];
+        return BrotliDecoder.TryDecompress(packed, records, out var written) && written == head.Length
+            ? records
+            : throw Damage("It ends too early.");
+
+        RecordFileException Damage(string detail) => new(FileFault.Damaged, path, detail);
+    }
+
+    /// <summary>Sizes are judged here, before any room is made for them.</summary>
+    static Head ReadHead(Stream file, string path)
+    {
         if (file.Length == 0) throw new RecordFileException(FileFault.Empty, path, "It has no content.");
-        var isOld = file.AsSpan().StartsWith(OldMark);
-        if (!isOld && !file.AsSpan().StartsWith(Mark)) throw new RecordFileException(FileFault.Foreign, path, "It holds no records.");
+        using var reader = new BinaryReader(file, Encoding.UTF8, leaveOpen: true);
+        var mark = reader.ReadBytes(Mark.Length).AsSpan();
+        var (isCounted, isFirst) = (mark.SequenceEqual(CountedMark), mark.SequenceEqual(FirstMark));
+        if (!isCounted && !isFirst && !mark.SequenceEqual(Mark))
+            throw new RecordFileException(FileFault.Foreign, path, "It holds no records.");
         try
         {
-            using var reader = new BinaryReader(new MemoryStream(file));
-            reader.ReadBytes(Mark.Length);
-            if (!isOld) reader.ReadInt64();
-            var version = reader.ReadInt32();
-            if (version > newestVersion)
-                throw new RecordFileException(FileFault.Newer, path, $"It has version {version}, the game {newestVersion}.");
-            var found = reader.ReadString();
-            if (found != key) throw new RecordFileException(FileFault.Foreign, path, $"It holds '{found}', not '{key}'.");
-            var checksum = reader.ReadBytes(SHA256.HashSizeInBytes);
-            var length = reader.ReadInt32();
-            var packed = file.AsSpan((int)reader.BaseStream.Position);
-            if (!SHA256.HashData(packed).AsSpan().SequenceEqual(checksum))
-                throw new RecordFileException(FileFault.Damaged, path, "The checksum differs.");
-            var records = new byte[length];
-            return BrotliDecoder.TryDecompress(packed, records, out var written) && written == length
-                ? records
-                : throw new RecordFileException(FileFault.Damaged, path, "It ends too early.");
+            if (file.Length > Largest) throw new FormatException("It is too large.");
+            var place = isFirst ? 0 : reader.ReadInt64();
+            var head = new Head(place, reader.ReadInt32(), reader.ReadString(), reader.ReadBytes(SHA256.HashSizeInBytes), reader.ReadInt32());
+            if (head.Length is < 0 or > Largest) throw new FormatException("It claims to hold too much.");
+            if (isCounted || isFirst) return head with { Place = (uint)place, Version = 0 };    // nothing vouches for the rest of them
+            var covered = new byte[file.Position];
+            file.Position = 0;
+            file.ReadExactly(covered);
+            return SHA256.HashData(covered).AsSpan().SequenceEqual(reader.ReadBytes(SHA256.HashSizeInBytes))
+                ? head
+                : throw new FormatException("The checksum of its head differs.");
         }
-        catch (Exception fault) when (fault is EndOfStreamException or FormatException or OverflowException)
+        catch (Exception fault) when (fault is EndOfStreamException or FormatException)
         {
             throw new RecordFileException(FileFault.Damaged, path, fault.Message);
         }
     }
+
+    readonly record struct Head(long Place, int Version, string Key, byte[] Checksum, int Length);
 }

@@ -59,13 +59,15 @@ public sealed class RecordStore
         return Write(path, record, buffer =>
         {
             var last = NewestFirst(Path.GetDirectoryName(path)!, "*" + Path.GetExtension(path)).FirstOrDefault().Place;
-            return Files.WriteNew(path, file => RecordFile.Write(file, key, version, last + 1, buffer.WrittenSpan));
+            var place = Math.Max(last + 1, DateTime.UtcNow.Ticks);
+            return Files.WriteNew(path, file => RecordFile.Write(file, key, version, place, buffer.WrittenSpan));
         });
     }
 
     /// <summary>
-    /// The files of a folder with their places, the one written last first. Neither a wrong clock nor a copy can change that:
-    /// times decide only about files without a place, because they are old (0) or spoilt.
+    /// The files of a folder with their places, the one written last first, on whichever machine. A place is the time of writing,
+    /// but always above the last one in the folder, so that a clock set back changes nothing. The disk's times decide only about
+    /// files without a place, because they are old (0) or spoilt.
     /// </summary>
     public IReadOnlyList<(string File, long Place)> NewestFirst(string folder, string pattern)
     {
@@ -81,6 +83,10 @@ public sealed class RecordStore
 
         long PlaceAt(DateTime time) => files.Where(file => file.Time <= time).Max(file => file.Place) ?? 0;
     }
+
+    /// <summary>When a file was written, in ticks: its place tells, or the disk where places were still counted.</summary>
+    public long WrittenAt(string file) =>
+        PlaceOf(file) is > uint.MaxValue and var place ? place : File.GetLastWriteTimeUtc(file).Ticks;
 
     /// <summary>Reads what was saved under the key. Throws a <see cref="RecordFileException"/> that says what is wrong.</summary>
     public T Load<T>(string path, string key)

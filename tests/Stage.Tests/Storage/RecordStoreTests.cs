@@ -5,6 +5,13 @@ namespace Canglan.Stage.Tests.Storage;
 
 public class RecordStoreTests : StageTest
 {
+    const int HeadLength = 97;
+
+    /// The first save of its folder, as it was written when places were counted and heads had no checksum.
+    static readonly byte[] counted = Convert.FromBase64String(
+        "UkVDT1JEUzIBAAAAAAAAAAEAAAAIbWFpbkZpbGUAs+ZTUnzQDnGw9Rqyl1pexofNEZhYQMZYxLA6hfefnGQAAACLMYCGpnBlb3BsZZGSplBlcnNvbo"
+        + "KkbmFtZabkuZTljJemZnJpZW5kwKd0cmFja2VkwKVzdG9ja4CkZ3JpZJMDBJzCwsLCwsLCwsLCwsKlYmVndW4Ap2NhcGl0YWyp6Ziz5rqq5Z+OAw==");
+
     string Save => Path.Combine(Folder, "data", "life.sav");
 
     [Fact]
@@ -108,21 +115,71 @@ public class RecordStoreTests : StageTest
     [Fact]
     public async Task TheFileThatWasWrittenLastComesFirst()
     {
-        var folder = Path.GetDirectoryName(Save)!;
         for (var day = 9; day > 5; day--)
-        {
-            var save = Host.Records.SaveNext(Save, "mainFile", new World { capital = $"{day}" });
-            await Finish(save);
-            File.SetLastWriteTimeUtc(await save, new(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
-        }
-        var old = Path.Combine(folder, "old.sav");
-        File.WriteAllBytes(old, [.. "RECORDS\n"u8, .. File.ReadAllBytes(Save)[16..]]);
-        var spoilt = Path.Combine(folder, "spoilt.sav");
-        File.WriteAllText(spoilt, "");
+            File.SetLastWriteTimeUtc(await SaveNext(Save), new(2020, 1, day, 0, 0, 0, DateTimeKind.Utc));
+        Put("counted.sav", counted);
+        Put("first.sav", [.. "RECORDS\n"u8, .. counted[16..]]);
+        Put("spoilt.sav", []);
 
-        Assert.Equal(["spoilt", "life_3", "life_2", "life_1", "life", "old"],
-            Host.Records.NewestFirst(folder, "*.sav").Select(file => Path.GetFileNameWithoutExtension(file.File)));
-        Assert.Equal("9", Host.Records.Load<World>(old, "mainFile").capital);
+        Assert.Equal(["spoilt", "life_3", "life_2", "life_1", "life", "counted", "first"], Names());
+        foreach (var old in new[] { "counted", "first" })
+            Assert.Equal("乔北", Host.Records.Load<World>(PathOf(old + ".sav"), "mainFile").people[0].name);
+    }
+
+    [Fact]
+    public async Task WhatWasWrittenLaterElsewhereComesBeforeMoreThatIsOlder()
+    {
+        for (var i = 0; i < 3; i++) await SaveNext(Save);
+        var elsewhere = await SaveNext(Path.Combine(Folder, "elsewhere", "copy.sav"));
+        File.Copy(elsewhere, PathOf("copy.sav"));
+        Assert.Equal("copy", Names()[0]);
+
+        await SaveNext(Save);
+        File.SetLastWriteTimeUtc(PathOf("copy.sav"), DateTime.UtcNow.AddDays(1));
+        Assert.Equal(["life_3", "copy"], Names()[..2]);
+    }
+
+    [Fact]
+    public async Task AClockSetBackDoesNoHarm()
+    {
+        Files.Write(PathOf("future.sav"), file => RecordFile.Write(file, "mainFile", 1, DateTime.UtcNow.AddYears(1).Ticks, []));
+        await SaveNext(Save);
+
+        Assert.Equal(["life", "future"], Names());
+    }
+
+    /// It neither moves in its row, nor does it say that the game is too old.
+    [Fact]
+    public async Task AWrongBitInTheHeadIsFound()
+    {
+        await SaveNext(Save);
+        var older = File.ReadAllBytes(Save);
+        await SaveNext(Save);
+
+        for (var bit = 0; bit < 8 * HeadLength; bit++)
+        {
+            var spoilt = older.ToArray();
+            spoilt[bit / 8] ^= (byte)(1 << bit % 8);
+            Put("life.sav", spoilt);
+            File.SetLastWriteTimeUtc(Save, new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+
+            Assert.Equal(["life_1", "life"], Names());
+            var fault = Assert.Throws<RecordFileException>(() => Host.Records.Load<World>(Save, "mainFile")).Fault;
+            Assert.Equal(bit < 64 ? FileFault.Foreign : FileFault.Damaged, fault);
+        }
+    }
+
+    [Fact]
+    public void NoRoomIsMadeForWhatAFileOnlyClaimsToHold()
+    {
+        const int Length = 61;
+        byte[] crafted = [.. counted[..Length], 0xff, 0xff, 0xff, 0x7f, .. counted[(Length + 4)..]];
+        Put("life.sav", crafted);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+
+        Assert.Equal(FileFault.Damaged, Assert.Throws<RecordFileException>(() => Host.Records.Load<World>(Save, "mainFile")).Fault);
+
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1 << 20);
     }
 
     [Fact]
@@ -160,6 +217,19 @@ public class RecordStoreTests : StageTest
                 "Person doesn't list Stranger among its kinds",
             ],
             SavedTypes.Losses(typeof(List<Leaky>)));
+    }
+
+    string PathOf(string name) => Path.Combine(Path.GetDirectoryName(Save)!, name);
+
+    void Put(string name, byte[] content) => Files.Write(PathOf(name), file => file.Write(content));
+
+    string[] Names() => [.. Host.Records.NewestFirst(Path.GetDirectoryName(Save)!, "*.sav").Select(file => Path.GetFileNameWithoutExtension(file.File))];
+
+    async Task<string> SaveNext(string path)
+    {
+        var save = Host.Records.SaveNext(path, "mainFile", new World());
+        await Finish(save);
+        return await save;
     }
 
     Task Write(World world) => Finish(Host.Records.Save(Save, "mainFile", world));

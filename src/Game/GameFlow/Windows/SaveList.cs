@@ -49,7 +49,7 @@ public sealed class SaveList : WindowUI
     void Show()
     {
         var slots = SaveSlots.GetAllFileNames().Select(folder => new Slot(folder, SaveSlots.Newest(folder)));
-        root.Items = [.. slots.Where(slot => slot.Newest != null).OrderByDescending(slot => File.GetLastWriteTimeUtc(slot.Newest!))];
+        root.Items = [.. slots.Where(slot => slot.Newest != null).OrderByDescending(slot => Host.Current.Records.WrittenAt(slot.Newest!))];
     }
 
     Control BuildRow(Slot slot)
