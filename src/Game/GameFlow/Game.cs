@@ -19,6 +19,8 @@ public static class Game
         host.Root.Add(new LocalNotificationService());
         if (host.Options.Workshop) host.Root.Add(new WorkshopKey());
         if (host.Preferences.HaveBegunAnew) NetWorkPlyaerMgr.I.TellBegunAnew("设置");
+        host.Preferences.Refused += fault =>
+            NetWorkPlyaerMgr.I.ShowWarning($"设置没有存上。\r\n{FaultWords.ForWriting(host.Options.DataFolder, fault)}");
     }
 
     /// <summary>Initialises all windows of a scene before the first of them is shown.</summary>

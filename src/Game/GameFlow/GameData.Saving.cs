@@ -53,10 +53,11 @@ partial class GameData
         finally { saves--; }
     }
 
-    static void TellFailure(Exception fault)
+    void TellFailure(Exception fault)
     {
         for (var i = 0; i < 3; i++) MessageUI.Tell("保存失败,请重试!!!!");
-        if (Files.IsDiskFull(fault) && WarningWindow.IsReady)
-            WarningWindow.Tell("磁盘已经写满，这次没有存上。\r\n从前的存档都完好无损，请腾出些空间，再存一次。");
+        if (!WarningWindow.IsReady) return;
+        var about = FaultWords.ForWriting(SaveSlots.FolderOf(this), fault);
+        WarningWindow.I.Show("警告", $"保存失败,请重试\r\n{about}\r\n从前的存档都完好无损。");
     }
 }

@@ -18,6 +18,9 @@ public static class SaveSlots
         return [.. Directory.GetDirectories(DataManager.path).Where(folder => folder != RubbishBin).Order(StringComparer.Ordinal)];
     }
 
+    /// <summary>Where a life is saved.</summary>
+    public static string FolderOf(GameData game) => Path.Combine(DataManager.path, game.folderName);
+
     /// <summary>The newest save of a playthrough, if it has one. Those beyond the sixth are deleted.</summary>
     public static string? Newest(string folder)
     {
@@ -36,7 +39,7 @@ public static class SaveSlots
     /// <summary>Takes a snapshot at once. The task gives its file when it is safely on the disk, and fails when it isn't.</summary>
     public static async Task<string> Write(GameData game)
     {
-        var folder = Path.Combine(DataManager.path, game.folderName);
+        var folder = FolderOf(game);
         var name = $"{Files.SafeName(game.playerCharacter.cNamhe)}_{GameData.TimeText(game.roundCount)}{Ending}";
         var file = await Host.Current.Records.SaveNext(Path.Combine(folder, name), Key, game);
         _ = Host.Current.Workers.Run("old saves", () => CleanupOldSaves(folder, file));

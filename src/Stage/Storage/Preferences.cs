@@ -7,7 +7,7 @@ namespace Canglan.Stage.Storage;
 public sealed class Preferences : IDisposable
 {
     const double WriteDelay = 0.5, RetryDelay = 5;
-    const int LastChance = 1000;
+    const int LastChance = 1000, Patience = 2;
 
     readonly string path;
     readonly Host host;
@@ -15,6 +15,7 @@ public sealed class Preferences : IDisposable
     readonly Lock writing = new();
     readonly SortedDictionary<string, string> map = [];
     bool changed, isSpoilt;
+    int refusals;
 
     public Preferences(string path, Host host)
     {
@@ -29,6 +30,9 @@ public sealed class Preferences : IDisposable
 
     /// <summary>The file couldn't be read. It is set aside as soon as something is written.</summary>
     public bool HaveBegunAnew { get; }
+
+    /// <summary>The file can't be written, and not only for a moment. It is told once until it can.</summary>
+    public event Action<Exception>? Refused;
 
     public bool Has(string key) => map.ContainsKey(key);
 
@@ -73,8 +77,10 @@ public sealed class Preferences : IDisposable
         catch (Exception fault) when (Files.IsRefusal(fault))
         {
             host.Log.Warning(fault.Message);
+            if (++refusals == Patience) host.Loop.Post(() => Refused?.Invoke(fault));
             return false;
         }
+        refusals = 0;
         return true;
     }
 

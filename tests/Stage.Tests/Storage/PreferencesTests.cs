@@ -53,9 +53,15 @@ public class PreferencesTests : StageTest
     [Fact]
     public void WhatCantBeWrittenNowIsWrittenLater()
     {
+        var told = 0;
+        Host.Preferences.Refused += _ => told++;
         var obstacle = Directory.CreateDirectory(Path.Combine(File, "held")).FullName;
         Host.Preferences.Set("mute", 1);
         Run(1);
+        Assert.Equal(0, told);
+        Run(6);
+        Run(6);
+        Assert.Equal(1, told);
 
         Directory.Delete(obstacle);
         Directory.Delete(File);

@@ -68,11 +68,8 @@ public sealed class MenuWindow : WindowInstance<MenuWindow>
 
     async Task SaveAndLeave()
     {
-        if (await Save())
-        {
-            LoadingWindow.I.OnLoad();
-            DataManager.I.BackToMenu();
-        }
-        else WarningWindow.I.Show("警告", "保存失败,请重试");
+        if (!await Save()) return;
+        LoadingWindow.I.OnLoad();
+        DataManager.I.BackToMenu();
     }
 }
