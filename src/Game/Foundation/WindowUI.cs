@@ -13,7 +13,12 @@ public abstract class WindowUI : Panel, IOwnsFlows
 
     /// <summary>Something is read, asked or fought out, so the map below it waits. It counts from the request to open on.</summary>
     public static bool IsMapCovered =>
-        currentOpenWindow.Exists(window => window.isModal && (window.IsActive || window.IsCallPending(OpenStep)));
+        currentOpenWindow.Exists(window => window.isModal && window.IsSeen);
+
+    /// <summary>
+    /// A story is on the screen or about to be. One that is closing counts too, since its end may still have something to settle.
+    /// </summary>
+    public static bool IsStoryTold => Host.Current.Root.Subtree().OfType<WindowUI>().Any(window => window.IsStory && window.IsSeen);
 
     /// <summary>At each showing, and at each close step, of any window.</summary>
     public static Action? GolboOnWindowOpen, GolboOnWindowClose;
@@ -51,6 +56,9 @@ public abstract class WindowUI : Panel, IOwnsFlows
     public Action? OnWindowOpen, OnWindowClose;
 
     protected WindowUI() => Fill();
+
+    /// It is there, or has been asked to be.
+    bool IsSeen => IsActive || IsCallPending(OpenStep);
 
     /// <summary>From the open step to the close step.</summary>
     public bool OpenSelf { get; private set; }

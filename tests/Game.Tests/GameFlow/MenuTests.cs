@@ -1,3 +1,4 @@
+using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Stage.Input;
@@ -40,7 +41,8 @@ public class MenuTests : LifeScene
         Player.Press(Key.Escape);
         Press("存档并返回标题");
         Player.Wait(1);
-        Assert.Contains("保存失败,请重试", Player.Look());
+        Picture("save-refused");
+        Assert.Contains($"位置：{Folder}", Player.Look());
 
         Player.Press(Key.Enter);
         Player.Press(Key.Escape);
@@ -97,6 +99,49 @@ public class MenuTests : LifeScene
 
         Player.Click("直接离去");
         Assert.True(Host.IsQuitting);
+    }
+
+    [Fact]
+    public void APassingLineIsSoonNoLongerInTheWay()
+    {
+        BeginLife();
+        GoOn(Save());
+        TalkMgr.I.Show(GameData.Player, "承让。", isLeft: true, interaction: false);
+        Player.Wait(3);
+        Host.Closing();
+        Player.Wait(0.1);
+        Player.Click("存档后离去");
+        Player.Wait(0.1);
+        Assert.Equal((true, 2), (Host.IsQuitting, SaveSlots.Saves(Folder).Count));
+    }
+
+    /// What was won there would be saved, and the place be there once more.
+    [Fact]
+    public void AWonPlaceIsSavedOnlyWithItsEnd()
+    {
+        BeginLife();
+        GoOn(Save());
+        var isOver = false;
+        AdventureReward.I.Show(new() { streath = 20 }, 0, 0, () => isOver = true);
+        Assert.False(CanSave());
+        Player.Wait(0.5);
+        Assert.False(CanSave());
+        Player.Click("第1张");
+        Player.Wait(1);
+        Assert.False(CanSave());
+        AdventureReward.I.Subtree().OfType<Stage.Controls.PushButton>().Single(button => button.Label == "离开").Click();
+        Assert.Equal((false, false), (isOver, CanSave()));
+        Player.Wait(0.1);
+        Assert.Equal((true, true), (isOver, CanSave()));
+    }
+
+    /// <summary>Whether somebody who closes the window at this very moment is offered a save.</summary>
+    bool CanSave()
+    {
+        Host.Closing();
+        var canSave = Player.Look().Contains("存档后离去");
+        Host.Root.Subtree().OfType<Stage.Controls.PushButton>().Single(button => button is { IsActive: true, Label: "留下" }).Click();
+        return canSave;
     }
 
     /// <summary>Clicks without waiting for what follows.</summary>

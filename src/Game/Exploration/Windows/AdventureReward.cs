@@ -26,6 +26,7 @@ public sealed class AdventureReward : WindowInstance<AdventureReward>
 
     public AdventureReward()
     {
+        IsStory = true;     // the place is still there until it closes
         cell = [.. Enumerable.Range(1, Cards).Select(number => new AdventureRewardCell(number, OnRewardClick))];
         collect = new("离开", Collect) { Width = 220, Shortcut = Key.Space, Right = 60, Bottom = 50 };
         this.With(

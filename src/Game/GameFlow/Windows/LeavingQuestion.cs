@@ -22,7 +22,7 @@ public sealed class LeavingQuestion : Panel
         Add(question.With(new Veil(), new DialogSheet(words, leave, stay, save) { Title = "就此离去？" }));
     }
 
-    static bool CanSave => !PlayerManager.Instance.IsBusy && !WindowUI.currentOpenWindow.Exists(window => window.IsStory);
+    static bool CanSave => !PlayerManager.Instance.IsBusy && !WindowUI.IsStoryTold;
 
     protected override void Awake() => Host.Current.Closing = Ask;
 
