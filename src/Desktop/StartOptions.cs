@@ -1,5 +1,6 @@
 using System.Globalization;
 using Canglan.Game.Online;
+using Canglan.Stage.Storage;
 using SkiaSharp;
 
 namespace Canglan.Desktop;
@@ -9,8 +10,7 @@ sealed class StartOptions
 {
     public const string Usage = "canglan [--data DIR] [--server ADDRESS] [--size WxH] [--software] [--workshop] [--shot FILE.png --after SECONDS]";
 
-    public string DataFolder { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "canglan");
+    public string DataFolder { get; private set; } = "";
 
     /// <summary>Where friends meet from now on; empty to play alone again.</summary>
     public string? Server { get; private set; }
@@ -46,10 +46,20 @@ sealed class StartOptions
                 default: throw new FormatException($"Unknown option {option}.");
             }
         }
+        if (options.DataFolder == "") options.DataFolder = FindFolder();
         return options;
 
         string Next(string option) =>
             rest.TryDequeue(out var word) ? word : throw new FormatException($"{option} needs a value.");
+    }
+
+    static string FindFolder()
+    {
+        try { return Game.GameFlow.DataFolder.Find(); }
+        catch (Exception fault) when (Files.IsRefusal(fault))
+        {
+            throw new FormatException($"There is no folder to keep lives in: {fault.Message}\nName one with --data.", fault);
+        }
     }
 
     static string ReadServer(string text)

@@ -29,6 +29,13 @@ public class KilledWhileSavingTests : LifeScene
         Assert.True(wasWriting);
         Assert.Equal(before, File.ReadAllBytes(Path.Combine(Folder, "林远_第3年5月.sav")));
         Assert.All(SaveSlots.Saves(Folder), file => Assert.Equal(28, SaveSlots.Read(file).roundCount));
+        Assert.NotEmpty(Unfinished());
+
+        Host.Root.Start(DataFolder.Tidy);
+        Player.Wait(1);
+        Player.Wait(3);
+        Player.Wait(1);
+        Assert.Empty(Unfinished());
     }
 
     Process Play() => Process.Start(new ProcessStartInfo("dotnet", ["Canglan.Play.dll", "--data", Host.Options.DataFolder])

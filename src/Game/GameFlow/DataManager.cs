@@ -13,6 +13,8 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     const double CompilingTime = 1;
     const string Loads = "pplaytime";
 
+    internal const string Playthroughs = "datas";
+
     /// <summary>The preference that counts the lives begun on this machine, from 0.</summary>
     public const string NewLives = "首次游玩";
 
@@ -25,7 +27,7 @@ public sealed partial class DataManager : MonoSingleton<DataManager>
     public static DataManager I => Instance;
 
     /// <summary>The folder of all playthroughs, each in a folder of its own.</summary>
-    public static string path => Path.Combine(Host.Current.Options.DataFolder, "datas");
+    public static string path => Path.Combine(Host.Current.Options.DataFolder, Playthroughs);
 
     /// <summary>An old life goes on, from <see cref="currentPath"/>.</summary>
     public static bool hasFile

@@ -21,6 +21,7 @@ public static class Game
         if (host.Preferences.HaveBegunAnew) NetWorkPlyaerMgr.I.TellBegunAnew("设置");
         host.Preferences.Refused += fault =>
             NetWorkPlyaerMgr.I.ShowWarning($"设置没有存上。\r\n{FaultWords.ForWriting(host.Options.DataFolder, fault)}");
+        host.Root.Start(DataFolder.Tidy);
     }
 
     /// <summary>Initialises all windows of a scene before the first of them is shown.</summary>

@@ -12,6 +12,9 @@ public static class Files
     /// ERROR_HANDLE_DISK_FULL and ERROR_DISK_FULL of Windows; ENOSPC, and EDQUOT of Linux and macOS.
     static readonly int[] diskFull = [unchecked((int)0x80070027), unchecked((int)0x80070070), 28, 122, 69];
 
+    const int UnfinishedLength = 16;
+    const string UnfinishedEnding = ".tmp";
+
     static readonly Guid run = Guid.NewGuid();
 
     static readonly HashSet<string> Reserved = new(
@@ -38,7 +41,19 @@ public static class Files
 
     /// <summary>What the file is called until it is whole. It is short, however long the name, and each running game has its own.</summary>
     public static string UnfinishedName(string path) =>
-        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path) + run)), 0, 8) + ".tmp";
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFileName(path) + run)))[..UnfinishedLength] + UnfinishedEnding;
+
+    /// <summary>The files of a folder that aren't whole, whichever game began them.</summary>
+    public static IEnumerable<string> Unfinished(string folder) => !Directory.Exists(folder) ? []
+        : Directory.GetFiles(folder, "*" + UnfinishedEnding, new EnumerationOptions()).Where(file =>
+            Path.GetFileNameWithoutExtension(file) is { Length: UnfinishedLength } name && name.All(char.IsAsciiHexDigitLower));
+
+    /// <summary>Deletes what a killed game has begun. As long as a game is still writing it, it can't be opened.</summary>
+    public static void DeleteUnfinished(string file)
+    {
+        try { new FileStream(file, FileMode.Open, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose).Dispose(); }
+        catch (Exception fault) when (IsRefusal(fault)) { }
+    }
 
     /// <summary>The system refuses: the file is held, protected or gone, or the disk is at fault.</summary>
     public static bool IsRefusal(Exception fault) => fault is IOException or UnauthorizedAccessException;

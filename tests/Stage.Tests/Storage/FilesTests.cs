@@ -48,6 +48,22 @@ public class FilesTests : StageTest
     }
 
     [Fact]
+    public void WhatAKilledGameHasBegunGoesUnlessAnotherIsWritingIt()
+    {
+        var (left, begun) = (Path.Combine(Folder, Files.UnfinishedName("left")), Path.Combine(Folder, Files.UnfinishedName("begun")));
+        File.WriteAllText(left, "half");
+        File.WriteAllText(Path.Combine(Folder, "own.tmp"), "somebody's own");
+
+        Files.Write(Path.Combine(Folder, "begun"), _ =>
+        {
+            Assert.Equal([begun, left], Files.Unfinished(Folder).OrderByDescending(file => file == begun));
+            foreach (var file in Files.Unfinished(Folder)) Files.DeleteUnfinished(file);
+        });
+
+        Assert.Equal(["begun", "own.tmp"], Directory.GetFiles(Folder).Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
     public void DeletingAFolderLeavesWhatItsLinksPointTo()
     {
         var outside = Directory.CreateDirectory(Path.Combine(Folder, "outside")).FullName;
