@@ -12,17 +12,27 @@ public sealed class NameMgr : MonoSingleton<NameMgr>
 
     public NameMgr() => familyCompoundLastNames = familyLastNames.FindAll(surname => surname.Length > 1);
 
-    public string GetName(bool gender) => GetLastName() + (gender ? men : women).Draw(singleNameChance);
+    public string GetName(bool gender) => Complete(GetLastName(), gender);
 
     /// <summary>An empty surname means any.</summary>
     public string GetNameWithSurname(string surname, bool gender) =>
-        string.IsNullOrWhiteSpace(surname) ? GetName(gender) : surname + (gender ? men : women).Draw(singleNameChance);
+        string.IsNullOrWhiteSpace(surname) ? GetName(gender) : Complete(surname, gender);
 
     public string GetLastName() => lastNames.Random();
 
     /// <summary>A surname for a martial family, of two characters with that chance in percent.</summary>
     public string GetLastNamePreferCompound(int compoundChance) =>
         (Host.Current.Random.Next(100) < compoundChance ? familyCompoundLastNames : familyLastNames).Random();
+
+    string Complete(string surname, bool gender)
+    {
+        const int MostTries = 6;
+        var names = gender ? men : women;
+        var name = names.Draw(singleNameChance);
+        // 梅雪梅 would read like a slip of the brush.
+        for (var tries = 0; tries < MostTries && name.Intersect(surname).Any(); tries++) name = names.Draw(singleNameChance);
+        return surname + name;
+    }
 
     static List<string> ReadList(string file) => [.. (Host.Current.Resources.Text(file) ?? "").Split(',')];
 

@@ -24,8 +24,7 @@ partial class GongFaGenerate
     public void RefreshCoreNameBySource(GongFaData art)
     {
         var name = NewName(art);
-        // 连环夺环扇 would read like a slip of the brush.
-        for (var tries = 0; tries < MostTries && name.Distinct().Count() < name.Length; tries++) name = NewName(art);
+        for (var tries = 0; tries < MostTries && ReadsBadly(name, art.gongfaType); tries++) name = NewName(art);
         art.RefreshNameByRule(name);
     }
 
@@ -70,6 +69,11 @@ partial class GongFaGenerate
         var length = NameLength(art.rarity);
         return ClassicName(art, length) ?? (art.IsOfSect ? SectName(art, length) : OrdinaryName(art, length));
     }
+
+    /// 连环夺环扇 reads like a slip of the brush, and 烈火断刀 like a broken sabre.
+    static bool ReadsBadly(string name, string type) => name.Distinct().Count() < name.Length
+        || name is [.., '断' or '破' or '碎', var weapon]
+            && GongFaWords.TypeTokens.GetValueOrDefault(type, []).Contains($"{weapon}");
 
     static int NameLength(Rarity rarity) => rarity switch
     {

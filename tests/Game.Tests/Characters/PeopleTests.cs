@@ -23,6 +23,10 @@ public class PeopleTests : GameTest
         Assert.StartsWith("慕容", NameMgr.Instance.GetNameWithSurname("慕容", gender: false));
     }
 
+    [Fact]
+    public void AGivenNameDoesNotRepeatTheSurname() => Assert.DoesNotContain(
+        Enumerable.Range(0, 1000).Select(_ => NameMgr.Instance.GetNameWithSurname("梅", gender: false)[1..]), name => name.Contains('梅'));
+
     [Theory]
     [InlineData(-1, "low", "low")]
     [InlineData(99, "low", "mid")]

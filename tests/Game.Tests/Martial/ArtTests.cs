@@ -158,6 +158,10 @@ public class ArtTests : GameTest
     }
 
     [Fact]
+    public void NoArtSoundsLikeABrokenWeapon() => Assert.DoesNotContain(
+        Enumerable.Range(0, 300).Select(_ => Maker.GetWuGong(2, "刀法", 0).dataName), name => "断破碎".Contains(name[^2]));
+
+    [Fact]
     public void AnArtTellsItsSharesOfDamageNowAndAtMastery() => Assert.Equal(
         "造成外伤90% (27%),造成内伤10% (3%)",
         Markup.Strip(new WuGongData { waiRate = 0.9f, neiRate = 0.1f }.GetFirstDes()));
