@@ -9,7 +9,7 @@ public static class Rewards
     /// A few a day, or nothing that costs coins would cost anything.
     public const int PerDay = 3;
 
-    public const string DayIsOver = "今日广告以上限";
+    public const string DayIsOver = "今日已经歇够了";
 
     /// The setting that tells how many coins one reward brings.
     public const string Setting = "adsmulti";

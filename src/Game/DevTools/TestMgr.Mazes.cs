@@ -7,7 +7,7 @@ partial class TestMgr
 {
     [AdmBtn("火折子"), Category("迷宫")]
     public void TestUseHuoZheZi() => InMaze("测试火折子", maze => maze.TryUseDiscoverItemById(ItemJsonUseHandler.HuoZheZiId),
-        "火折子照亮周围两格完成。", "火折子使用失败：未进入奇遇或玩家位置未就绪。");
+        "火折子照亮周围三格完成。", "火折子使用失败：未进入奇遇或玩家位置未就绪。");
 
     [AdmBtn("提神茶")]
     public void TestUseTiShenCha() => InMaze("测试提神茶", maze => maze.TryUseDiscoverItemById(ItemJsonUseHandler.TiShenChaId),

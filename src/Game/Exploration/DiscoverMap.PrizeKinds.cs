@@ -20,7 +20,7 @@ partial class DiscoverMap
     async Task ChooseEquipment(int grade)
     {
         var quality = Helper.Between(50, 89);
-        EquiomentData piece = await screen.Choose("转过最后一道阻碍后，三个远古机关出现在你面前，隐隐约约你觉的只能选择其中一个",
+        EquiomentData piece = await screen.Choose("转过最后一道阻碍后，三个远古机关出现在你面前，隐隐约约你觉得只能选择其中一个",
             EquipmentFactory.Weapon, EquipmentFactory.Armor, EquipmentFactory.Jewelry) switch
         {
             0 => EquipmentFactory.GenerateWeapon("", EquipmentMaterial.None, grade, quality),

@@ -18,7 +18,7 @@ public sealed class ShuoQingAction : PlayerActionBase
         RecordPlayerMemory(PlayerMemoryActionType.ShuoQing);
         current.renQingToPlayer -= Cost;
         friend.renQingToPlayer = Math.Min(friend.renQingToPlayer + Gain, MostFavour);
-        var news = $"通过{current.cNamhe}的从中调节,你拥有{friend.cNamhe}的人情+{Gain}!";
+        var news = $"通过{current.cNamhe}的从中调解,你拥有{friend.cNamhe}的人情+{Gain}!";
         GameData.I.AddHistory(news);
         await Do("交谈中");
         await currentBH.Talk($"我与{friend.cNamhe}素来关系不错,我就帮你从中办些事情");

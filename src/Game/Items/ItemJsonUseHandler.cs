@@ -8,7 +8,7 @@ public static class ItemJsonUseHandler
     /// What the player reads when a tool for mazes has been used.
     static readonly Dictionary<string, string> toolTips = new()
     {
-        [HuoZheZiId] = "火折子照亮了周围两格。",
+        [HuoZheZiId] = "火折子照亮了周围三格。",
         [TiShenChaId] = "提神茶已生效。",
         [QingXinCaoId] = "罗盘已重新定位大奖方位。",
         [KaiSuoQiId] = "开锁器已使用（效果开发中）。",

@@ -35,8 +35,8 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
     public void OnAdsReady(Action? action)
     {
         var today = GameData.I.dailyData;
-        if (nextAdsTime > 0) NetWorkPlyaerMgr.I.ShowWarning("冷却中,暂无广告");
-        else if (today.adsAmount >= MostPerDay) NetWorkPlyaerMgr.I.ShowWarning("今日广告以上限");
+        if (nextAdsTime > 0) NetWorkPlyaerMgr.I.ShowWarning("刚刚歇过,请稍后再试");
+        else if (today.adsAmount >= MostPerDay) NetWorkPlyaerMgr.I.ShowWarning("今日已经歇够了");
         else ShowAds(() =>
         {
             today.adsAmount++;
@@ -47,7 +47,7 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
     /// <summary>A video that the account counts, not the life.</summary>
     public void OnAdsReady_new(Action callback)
     {
-        if ((DateTime.Now - ads.lastPlayTime).TotalSeconds < PauseAfterClose) WarningWindow.Tell("广告冷却中，请稍后再试");
+        if ((DateTime.Now - ads.lastPlayTime).TotalSeconds < PauseAfterClose) WarningWindow.Tell("刚刚歇过，请稍后再试");
         else
         {
             LocalNotificationService.Instance.AddReminder("侠客，您的侠客令已准备好！", ReminderDelay);
@@ -66,14 +66,14 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
 
     void ShowAds(Action reward)
     {
-        if (isShowingAds) NetWorkPlyaerMgr.I.ShowWarning("广告加载中");
+        if (isShowingAds) NetWorkPlyaerMgr.I.ShowWarning("正在准备");
         else Start(() => ShowAdsBySdk(reward));
     }
 
     async Task ShowAdsBySdk(Action reward)
     {
         isShowingAds = true;
-        waitMask.Show("广告加载中");
+        waitMask.Show("正在准备");
         var result = await ads.Show(() => Give(reward), LongestWait);
         waitMask.SetActive(false);
         if (result is RewardedAdsMgr.Result.Show or RewardedAdsMgr.Result.LoadShow)
@@ -85,10 +85,10 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
         isShowingAds = false;
         var reason = result switch
         {
-            RewardedAdsMgr.Result.Timeout => "广告加载超时,请稍后再试",
-            RewardedAdsMgr.Result.LoadFailed => "广告加载失败,请稍后再试",
-            RewardedAdsMgr.Result.Error => "广告调用异常,请稍后再试",
-            RewardedAdsMgr.Result.Busy => "广告加载中",
+            RewardedAdsMgr.Result.Timeout => "准备得太久,请稍后再试",
+            RewardedAdsMgr.Result.LoadFailed => "没能准备好,请稍后再试",
+            RewardedAdsMgr.Result.Error => "出了岔子,请稍后再试",
+            RewardedAdsMgr.Result.Busy => "正在准备",
             _ => "",
         };
         if (reason != "") NetWorkPlyaerMgr.I.ShowWarning(reason);

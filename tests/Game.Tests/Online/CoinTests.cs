@@ -106,7 +106,7 @@ public class CoinTests : WindowTest
         Picture("AdsButton-waiting");
         Player.Wait(14);
 
-        Assert.Contains("广告加载失败,请稍后再试", Player.Look());
+        Assert.Contains("没能准备好,请稍后再试", Player.Look());
         Assert.Equal(2, service.Loads);
         Assert.InRange(AdsButton.Instance.nextAdsTime, 9, 29);
     }

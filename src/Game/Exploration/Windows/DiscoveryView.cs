@@ -39,7 +39,7 @@ public sealed class DiscoveryView : WindowInstance<DiscoveryView>
     {
         if (MathF.Ceiling(GameData.I.currentRoundLeft) < DaysNeeded)
         {
-            WarningWindow.Tell("本月时间已经不足探索次历练");
+            WarningWindow.Tell("本月时间已经不足探索此处");
             return;
         }
         DiscoverMapWindow.I.Show(currentData!, itcdata!);

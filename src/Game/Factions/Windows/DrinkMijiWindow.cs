@@ -43,7 +43,7 @@ public sealed class DrinkMijiWindow : WindowInstance<DrinkMijiWindow>
     void OnClick()
     {
         if (currentSelect.Count == 0) WarningWindow.Tell("还未选择任何秘籍");
-        else FuntionWindows.I.Show("是否吸取将以上秘籍", "秘籍将被销毁", () =>
+        else FuntionWindows.I.Show("是否将以上秘籍吸取", "秘籍将被销毁", () =>
         {
             SectLibrary.Absorb(sect, currentSelect);
             Close();
