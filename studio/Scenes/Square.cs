@@ -13,17 +13,24 @@ sealed record Square(Picture Picture, Brush Brush, bool IsNight, bool IsTown)
     /// <summary>
     /// The height of a grown person who stands there. Towns are drawn in perspective, villages nearly flat.
     /// </summary>
-    public float Tall(float foot) => IsTown ? (foot - 600) * 0.7f : foot * 0.12f;
+    public float Tall(float foot) => IsTown ? (foot - 600) * 0.6f : foot * 0.12f;
 
     public void Walker(float x, float foot, SKColor robe, bool left = false, bool hat = false, float size = 1,
-        (float, float)? hand = null, float lean = 0.04f, Action<Func<float, float, SKPoint>>? with = null) =>
-        Folk.Walker(Brush, x, foot, Tall(foot) * size, robe, left, hat, hand, lean, with);
+        (float, float)? hand = null, float lean = 0.04f, Action<Func<float, float, SKPoint>>? with = null, Who who = Who.Man) =>
+        Folk.Walker(Brush, x, foot, Tall(foot) * size, robe, left, hat, hand, lean, with, who);
+
+    public void Woman(float x, float foot, SKColor robe, bool left = false, (float, float)? hand = null, float lean = 0.04f) =>
+        Walker(x, foot, robe, left, size: 0.94f, hand: hand, lean: lean, who: Who.Woman);
+
+    /// <summary>Somebody old, with a stick.</summary>
+    public void Elder(float x, float foot, SKColor robe, bool left = false) =>
+        Walker(x, foot, robe, left, size: 0.96f, who: Who.Elder);
 
     public void Child(float x, float foot, SKColor robe, bool left = false, (float, float)? hand = null) =>
-        Walker(x, foot, robe, left, size: 0.62f, hand: hand);
+        Walker(x, foot, robe, left, size: 0.6f, hand: hand, who: Who.Child);
 
-    public void Sitter(float x, float foot, SKColor robe, bool hat = false) =>
-        Folk.Person(Brush, x, foot, Tall(foot) * 0.72f, robe, hat, sits: true);
+    public void Sitter(float x, float foot, SKColor robe, bool left = false, bool hat = false, Who who = Who.Man) =>
+        Folk.Sitter(Brush, x, foot, Tall(foot), robe, left, hat, who);
 
     public void Porter(float x, float foot, SKColor robe, SKColor load, bool left = false) =>
         Folk.Porter(Brush, x, foot, Tall(foot), robe, load, left);

@@ -17,45 +17,44 @@ static partial class Views
     {
         var b = square.Brush;
         b.Fill(Box(1068, 692, 1112, 700), Ochre);
-        square.Sitter(1030, 744, Grey, hat: true);
-        square.Sitter(1152, 744, Blue);
-        square.Walker(120, 880, Brown, size: 0.86f); // behind his stall
-        Props.Stall(b, 122, 904, 200, Red, Linen);
+        square.Sitter(1030, 744, Grey, who: Who.Elder);
+        square.Sitter(1152, 744, Blue, left: true);
+        foreach (var (x, foot) in ((float, float)[])[(60, 940), (128, 952), (92, 984)]) Props.Basket(b, x, foot, 34, Ochre);
         if (square.IsNight)
         {
             square.LampBearer(700, 748, Brown);
             square.Light(1090, 690, 110);
-            square.Light(122, 790, 230);
             return;
         }
         Props.Cart(b, 900, 752, 62, Linen, left: true);
         Folk.Horse(b, 790, 752, 62, Mix(Wood, Paper, 0.2f), left: true);
         square.Walker(722, 754, Blue, left: true, hat: true, hand: (-0.2f, 0.5f));
         square.Porter(624, 744, Brown, Malachite);
-        square.Walker(1240, 752, Linen, left: true);
-        square.Child(1286, 754, Red, left: true);
-        square.Child(246, 910, Green, left: true, hand: (0.2f, 0.7f));
-        square.Porter(1786, 892, Blue, Cinnabar, left: true);
+        square.Woman(1240, 752, Red, left: true);
+        square.Child(1286, 754, Green, left: true);
+        square.Sitter(196, 964, Brown, left: true, who: Who.Woman);
+        square.Child(1770, 950, Blue, left: true, hand: (0.2f, 0.7f));
+        Folk.Dog(b, 1850, 960, 56, Mix(Ochre, Wood, 0.4f), left: true);
     }
 
     /// 镜湖城: who has quarrelled looks at himself in the lake; a boat gets a new bottom.
     static void JinghuSquare(Square square)
     {
         var b = square.Brush;
-        Folk.Person(b, 1010, 752, 112, Red);
+        square.Woman(1010, 752, Red);
         if (square.IsNight)
         {
             square.LampBearer(720, 754, Grey);
             return;
         }
-        Folk.Person(b, 862, 752, 116, Blue);
-        square.Walker(640, 752, Linen, hat: true);
+        square.Walker(862, 752, Blue, left: true);
+        square.Elder(640, 752, Linen);
         square.Child(1056, 754, Green, left: true);
         square.Porter(1330, 754, Brown, Azurite, left: true);
-        UpturnedBoat(b, 96, 904, 120);
-        square.Walker(214, 912, Brown, left: true, hand: (0.24f, 0.62f));
-        square.Walker(1750, 884, Green, left: true);
-        square.Child(1816, 890, Red, left: true);
+        UpturnedBoat(b, 86, 956, 110);
+        square.Sitter(226, 976, Brown, left: true);
+        square.Sitter(1740, 956, Green, who: Who.Woman);
+        square.Child(1846, 966, Red, left: true);
     }
 
     /// 白鹭城: an egret sits for a painter, for half a day.
@@ -70,14 +69,14 @@ static partial class Views
         Props.Table(b, 730, 734, 74, jars: false);
         b.Fill(Path([new(712, 726), new(748, 726), new(752, 733), new(708, 733)]), Salt);
         square.Walker(782, 752, Grey, left: true, hand: (0.26f, 0.34f), lean: 0.1f);
-        square.Walker(850, 750, Red, left: true);
+        square.Woman(850, 750, Red, left: true);
         square.Child(886, 752, Blue, left: true);
         square.Walker(1150, 742, Brown, hat: true);
-        Props.Stall(b, 1150, 754, 116, Azurite, Cinnabar);
-        square.Walker(1234, 752, Linen, left: true);
-        foreach (var (x, foot) in ((float, float)[])[(70, 900), (140, 912)]) Props.Basket(b, x, foot, 32, Cinnabar);
-        square.Sitter(214, 908, Green, hat: true);
-        Folk.Egret(b, 1760, 900, 120);
+        Props.Stall(b, 1150, 754, 110, Azurite, Cinnabar);
+        square.Elder(1240, 752, Linen, left: true);
+        foreach (var (x, foot) in ((float, float)[])[(60, 950), (132, 966)]) Props.Basket(b, x, foot, 32, Cinnabar);
+        square.Sitter(212, 972, Green, left: true, hat: true);
+        Folk.Egret(b, 1790, 960, 120);
     }
 
     /// 望潮城: salt, and a watchman who looks at the tide.
@@ -87,18 +86,19 @@ static partial class Views
         foreach (var (x, foot, size) in ((float, float, float)[])[(1180, 750, 40), (1236, 754, 34)]) SaltHeap(b, x, foot, size);
         if (square.IsNight)
         {
-            square.LampBearer(960, 754, Brown);
+            square.LampBearer(840, 750, Blue);
             return;
         }
+        square.Walker(840, 750, Blue);
         square.Porter(660, 752, Brown, Salt);
-        square.Walker(1300, 752, Linen, left: true, hat: true, hand: (0.26f, 0.4f), lean: 0.12f);
+        square.Walker(1300, 752, Linen, left: true, hat: true, hand: (0.26f, 0.4f), lean: 0.12f, who: Who.Worker);
         Props.Cart(b, 1044, 754, 58, Linen);
-        square.Walker(1130, 752, Blue, hat: true, hand: (-0.2f, 0.42f), lean: 0.14f);
-        Props.Rack(b, 130, 926, 170, 130, Mix(Azurite, Paper, 0.35f), 8);
-        Folk.Dog(b, 232, 936, 36, Mix(Ochre, Wood, 0.3f), left: true);
-        foreach (var (x, foot) in ((float, float)[])[(1838, 912), (1774, 916), (1806, 874)])
+        square.Woman(1130, 752, Red, left: true);
+        Props.Rack(b, 106, 960, 170, 130, Mix(Azurite, Paper, 0.35f), 8);
+        Folk.Cat(b, 222, 972, 50, Mix(Ochre, Cinnabar, 0.25f), left: true);
+        foreach (var (x, foot) in ((float, float)[])[(1868, 960), (1804, 964), (1836, 920)])
             Props.Sack(b, x, foot, 44, Linen);
-        square.Walker(1704, 900, Green);
+        square.Sitter(1716, 970, Green, who: Who.Elder);
     }
 
     /// 寒灯城: whoever comes late carries his lamp, and somebody is still up.
@@ -106,16 +106,16 @@ static partial class Views
     {
         var b = square.Brush;
         square.Brazier(736, 752);
-        square.Walker(690, 752, Blue, hand: (0.24f, 0.42f));
+        square.Walker(690, 752, Blue, hand: (0.24f, 0.42f), who: Who.Elder);
         square.LampBearer(1210, 748, Red, left: true, hat: true);
         if (square.IsNight) return;
-        square.Walker(784, 752, Brown, left: true, hand: (0.24f, 0.42f));
-        square.Child(820, 754, Red, left: true);
-        square.Walker(1090, 742, Grey, hat: true, lean: 0.12f);
-        square.Walker(170, 890, Brown, hat: true, hand: (0.16f, 0.5f), lean: 0.1f, with: at => Broom(b, at));
-        square.Brazier(1730, 906);
-        Props.Jar(b, 1730, 872, 26, label: true);
-        square.Sitter(1820, 908, Blue);
+        square.Woman(784, 752, Red, left: true, hand: (0.24f, 0.42f));
+        square.Child(820, 754, Green, left: true);
+        square.Walker(1090, 742, Grey, hat: true, lean: 0.12f, who: Who.Worker);
+        square.Child(176, 960, Brown, hand: (0.24f, 0.6f));
+        Folk.Dog(b, 96, 966, 54, Mix(Wood, Ink, 0.3f));
+        square.Brazier(1740, 960);
+        square.Sitter(1836, 966, Blue, left: true, who: Who.Elder);
     }
 
     /// 云阙城: bearers who are paid for their courage, and masons.
@@ -127,15 +127,18 @@ static partial class Views
             square.LampBearer(1130, 750, Grey, left: true);
             return;
         }
+        Folk.Walker(b, 930, 560, 54, Red, who: Who.Woman); // she still has some way to go
         square.Walker(624, 752, Blue, hat: true, hand: (0.16f, 0.5f));
         Sedan(b, 704, 752, square.Tall(752));
         square.Walker(784, 752, Blue, hat: true, hand: (-0.16f, 0.5f));
         foreach (var (x, foot) in ((float, float)[])[(1234, 752), (1286, 744)]) Block(b, x, foot, 46);
-        square.Walker(1186, 752, Brown, hand: (0.26f, 0.5f), lean: 0.12f);
-        square.Walker(1080, 742, Linen, left: true);
-        square.Walker(134, 900, Brown, hand: (0.1f, 0.7f), with: at => Ladder(b, at));
-        square.Sitter(1790, 892, Grey);
-        foreach (var (x, foot) in ((float, float)[])[(1722, 906), (1866, 900)]) Block(b, x, foot, 76);
+        square.Walker(1186, 752, Brown, hand: (0.26f, 0.5f), lean: 0.12f, who: Who.Worker);
+        square.Woman(1070, 742, Red, left: true);
+        square.Walker(900, 748, Brown, hand: (0.1f, 0.7f), who: Who.Worker, with: at => Ladder(b, at));
+        square.Child(180, 956, Green, left: true);
+        Folk.Goat(b, 80, 960, 80, Mix(Paper, White, 0.5f));
+        square.Sitter(1800, 956, Grey, who: Who.Elder);
+        foreach (var (x, foot) in ((float, float)[])[(1730, 972), (1880, 966)]) Block(b, x, foot, 70);
     }
 
     /// 松涛城: a hat, and the man who had it on.
@@ -149,12 +152,12 @@ static partial class Views
         }
         b.Line(Mix(Ochre, Ink, 0.35f), 9, 0.4f, 0.4f, new(1052, 694), new(1066, 678), new(1090, 688));
         square.Walker(968, 752, Blue, hand: (0.34f, 0.8f), lean: 0.26f);
-        square.Walker(690, 750, Red, left: true, hand: (0.1f, 0.86f), lean: 0.2f);
-        square.Walker(640, 752, Linen, hand: (0.12f, 0.82f));
+        square.Woman(690, 750, Red, left: true, hand: (0.1f, 0.86f), lean: 0.2f);
+        square.Elder(640, 752, Linen);
         square.Porter(1256, 750, Brown, Malachite, left: true);
-        square.Walker(170, 890, Grey, left: true, hat: true, hand: (0.06f, 0.92f), lean: 0.2f);
-        Props.Cart(b, 1800, 904, 100, Brown, left: true);
-        square.Walker(1700, 896, Green, left: true, hand: (-0.2f, 0.42f), lean: 0.16f);
+        square.Child(186, 956, Blue, left: true, hand: (0.3f, 0.86f));
+        Folk.Dog(b, 96, 964, 54, Mix(Ochre, Wood, 0.4f), left: true);
+        Props.Cart(b, 1810, 966, 84, Brown, left: true);
     }
 
     /// 落雁城: horses, and people who look at their teeth.
@@ -171,13 +174,14 @@ static partial class Views
             square.LampBearer(1150, 750, Red, left: true);
             return;
         }
-        foreach (var (x, robe) in ((float, SKColor)[])[(1140, Blue), (1184, Brown), (1226, Red), (1272, Grey)])
-            square.Walker(x, 748, robe); // they wait for the bow maker
-        square.Walker(866, 752, Green, left: true);
-        Folk.Horse(b, 80, 908, 126, Mix(Cinnabar, Wood, 0.6f));
-        square.Walker(216, 912, Blue, left: true, hand: (0.14f, 0.72f));
-        foreach (float x in (float[])[1850, 1810]) Arrows(b, x, 900, 110);
-        square.Child(1740, 900, Brown);
+        foreach (var (x, robe, who) in ((float, SKColor, Who)[])[(1140, Blue, Who.Man), (1184, Brown, Who.Worker),
+            (1226, Red, Who.Woman), (1272, Grey, Who.Elder)])
+            square.Walker(x, 748, robe, who: who); // they wait for the bow maker
+        square.Walker(866, 752, Green, left: true, hand: (0.24f, 0.7f));
+        Folk.Horse(b, 84, 966, 112, Mix(Cinnabar, Wood, 0.6f));
+        square.Child(216, 970, Blue, left: true, hand: (0.14f, 0.72f));
+        foreach (float x in (float[])[1870, 1830]) Arrows(b, x, 960, 110);
+        square.Sitter(1740, 966, Brown);
     }
 
     /// 赤沙城: first a broom, then the key; and water by the jar.
@@ -190,12 +194,13 @@ static partial class Views
             square.LampBearer(1100, 752, Linen, left: true);
             return;
         }
-        square.Walker(866, 752, Red, left: true, hand: (0.22f, 0.5f));
+        square.Woman(866, 752, Red, left: true, hand: (0.22f, 0.5f));
         square.Walker(1110, 752, Linen, hat: true);
         square.Porter(1010, 744, Brown, Azurite, left: true);
-        square.Walker(160, 896, Linen, hand: (0.16f, 0.5f), lean: 0.1f, with: at => Broom(b, at));
-        foreach (var (x, foot, size) in ((float, float, float)[])[(1850, 900, 50), (1790, 912, 44)]) Props.Jar(b, x, foot, size);
-        square.Sitter(1714, 908, Blue, hat: true);
+        square.Walker(760, 744, Linen, hand: (0.16f, 0.5f), lean: 0.1f, with: at => Broom(b, at), who: Who.Elder);
+        Folk.Camel(b, 140, 970, 96);
+        foreach (var (x, foot, size) in ((float, float, float)[])[(1870, 956, 50), (1806, 968, 44)]) Props.Jar(b, x, foot, size);
+        square.Sitter(1720, 970, Blue, hat: true);
     }
 
     static void Broom(Brush b, Func<float, float, SKPoint> at)

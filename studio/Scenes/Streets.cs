@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Canglan.Studio.Scenes;
 
 /// The streets of all places, as one sees them on arrival: what stands above the signs belongs to this place alone.
@@ -21,9 +23,17 @@ static partial class Views
 
     public static void PaintStreets(string folder) => Parallel.For(0, Streets.Length * 2, i =>
     {
-        var (place, paint, people) = Streets[i / 2];
+        string place = Streets[i / 2].Place;
         bool night = i % 2 == 1;
-        var picture = new Picture(600 + i / 2 * 7);
+        using var street = PaintStreet(place, night);
+        Pictures.Save(street, folder, $"{place}-{(night ? "night" : "day")}", quality: 74);
+    });
+
+    public static SKBitmap PaintStreet(string place, bool night)
+    {
+        int number = Array.FindIndex(Streets, street => street.Place == place);
+        var (_, paint, people) = Streets[number];
+        var picture = new Picture(600 + number * 7);
         if (night)
         {
             Backgrounds.Night(picture);
@@ -31,7 +41,6 @@ static partial class Views
         }
         paint(picture, night);
         picture.Paint(b => people(new(picture, b, night, IsTown: place.StartsWith("city_"))), 1.1f);
-        using var street = picture.Finish();
-        Pictures.Save(street, folder, $"{place}-{(night ? "night" : "day")}", quality: 74);
-    });
+        return picture.Finish();
+    }
 }

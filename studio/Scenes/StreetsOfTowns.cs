@@ -33,7 +33,7 @@ static partial class Views
         Pave(picture, Ochre);
         Sides.Paint(picture, Street, night, [House("布", 2), House("铁", wares: Mix(Ink, Azurite, 0.4f)), House("酒", 2)],
             [House("米", wares: Ochre), House("茶", 2), House("客")]);
-        picture.Paint(b => Inset(b, 1.3f, 640, 140, TeaStall), 1.2f);
+        picture.Paint(b => Inset(b, 1.05f, 745, 248, stall => TeaStall(stall, night ? 0 : 92)), 1.2f);
         if (night) picture.Lights.Add((1270, 600, 260, Backgrounds.Candle.Thin(0.5f)));
     }
 
@@ -117,7 +117,6 @@ static partial class Views
         picture.Paint(b =>
         {
             Balustrade(b, 738, Mix(Cinnabar, Ink, 0.2f));
-            Folk.Person(b, 840, 748, 128, Mix(Azurite, Ink, 0.3f));
         }, 1.2f);
     }
 
@@ -205,9 +204,9 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            Inset(b, 1.9f, 380, 556 - 352 * 1.9f, wall =>
+            Inset(b, 1.15f, 400, 556 - 352 * 1.15f, wall =>
             {
-                for (int i = 0; i < 7; i++) Archer(wall, 45 + i * 88, 352, i % 2 == 0 ? Cinnabar : Azurite);
+                for (int i = 0; i < 9; i++) Archer(wall, 20 + i * 119, 352, i % 2 == 0 ? Cinnabar : Azurite);
             });
             Wall(b, 300, 556, 1620, StreetEnd + 6, Mix(Paper, Ochre, 0.4f));
             Houses.Arch(b, 960, StreetEnd + 8, 120, 124, 0.85f);
@@ -246,7 +245,6 @@ static partial class Views
                 (734, 752, 44), (1290, 746, 54),
                 (1348, 752, 48)])
                 Props.Jar(b, x, foot, size);
-            Folk.Person(b, 800, 752, 118, Mix(Paper, White, 0.3f));
         }, 1.2f);
         picture.Paint(b =>
         {

@@ -28,7 +28,18 @@ static partial class Views
             }
             Props.SmallBoat(b, 1010, 596, 46);
         }, 1.2f);
-        Shores(picture, night, Mix(Ochre, Azurite, 0.3f));
+        Banks(picture, Mix(Ochre, Azurite, 0.3f));
+        Nearby(picture, night, b =>
+        {
+            Plants.Willow(b, 60, 850, 400, 0.8f);
+            Yards.OnStilts(b, 250, 884, 128, 100, night);
+            Houses.Lantern(b, 402, 760, 15);
+            Plants.Leafy(b, 1850, 830, 330, Malachite, 0.85f);
+            Yards.Shed(b, 1670, 870, 150, 124, () =>
+            {
+                for (int i = 0; i < 12; i++) Houses.Lantern(b, 1560 + i % 6 * 44, 790 + i / 6 * 52, 13);
+            });
+        }, (250, 770, 260), (1670, 790, 240));
         foreach (var (x, y, size) in posts)
             picture.Lights.Add((x + 14 * size, y - 40 * size, (night ? 110 : 60) * size,
                 Backgrounds.Candle.Thin(night ? 0.7f : 0.4f)));
@@ -50,37 +61,22 @@ static partial class Views
             b.Broad(Mix(Wood, Ochre, 0.3f), 28, Load.Wet, 1, new(840, 656), new(1090, 664));
             Props.SmallBoat(b, 1190, 680, 84);
         }, 1.2f);
-        Shores(picture, night, Mix(Malachite, Ochre, 0.5f), tree: blossom);
+        Banks(picture, Mix(Malachite, Ochre, 0.5f));
+        Nearby(picture, night, b =>
+        {
+            Plants.Leafy(b, 66, 880, 460, blossom);
+            Plants.Leafy(b, 300, 868, 400, blossom);
+            Yards.Ladder(b, 356, 884, 318, 690);
+            Yards.Fence(b, 10, 210, 900, 52);
+            Plants.Leafy(b, 1880, 836, 420, blossom);
+            Houses.House(b, 1690, 862, 138, 108, 3, night);
+            Plants.Leafy(b, 1496, 890, 270, blossom);
+        }, (1690, 810, 280));
         picture.Paint(b =>
         {
             for (int i = 0; i < 150; i++)
                 b.Dot(b.Dice.Range(0, 1920), b.Dice.Range(380, 1060), 5, 3.2f, blossom.Thin(0.8f), 0.3f);
         });
-    }
-
-    /// 石泉村: a spring between rocks, and water by the jar.
-    static void ShiquanStreet(Picture picture, bool night)
-    {
-        Landscape(picture, Malachite, 721);
-        Field(picture, 640, Mix(Ochre, Malachite, 0.3f));
-        picture.Paint((b, sheet) =>
-        {
-            Mountains.Massif(sheet, new(880, 210, 700, 240, 0.42f, 1.1f, Azurite, 723), 3);
-            Mountains.Paint(sheet, new(1140, 440, 720, 130, 0.5f, 1.15f, Azurite, 724));
-            b.Broad(Mix(Paper, White, 0.6f), 30, Load.Half, 1.5f, new(1012, 400), new(1022, 510), new(1010, 636));
-            using (var pool = Shape(new(830, 670), new(1010, 630), new(1200, 668), new(1170, 730), new(990, 752), new(820, 722)))
-            {
-                b.Fill(pool, Mix(Paper, Azurite, 0.45f));
-                b.Wash(pool, Azurite.Thin(0.6f), 0.8f);
-                b.Inside(pool, () => Props.Ripples(b, 820, 640, 1200, 750, 20, 0.7f));
-            }
-        }, 1.2f);
-        Shores(picture, night, Mix(Ochre, Malachite, 0.3f));
-        picture.Paint(b =>
-        {
-            Folk.Person(b, 1300, 716, 104, Mix(Ochre, White, 0.2f), hat: true, sits: true);
-            foreach (var (x, size) in ((float, float)[])[(1360, 32), (1404, 38), (1382, 26)]) Props.Jar(b, x, 722, size);
-        }, 1.2f);
     }
 
     /// 采菱村: girls paddle round tubs through the water chestnuts.
@@ -95,30 +91,28 @@ static partial class Views
                 float near = b.Dice.Next();
                 Rosette(b, b.Dice.Range(0, 1920), 556 + near * near * 520, 8 + 30 * near);
             }
-            Tub(b, 700, 600, 66, Mix(Cinnabar, White, 0.2f));
-            Tub(b, 1240, 620, 78, Azurite);
-            Tub(b, 940, 668, 98, Mix(Malachite, White, 0.2f));
+            if (night) return;
+            foreach (var (x, y, robe) in ((float, float, SKColor)[])[(640, 588, Azurite), (1010, 582, Cinnabar),
+                (1330, 600, Linen), (800, 638, Malachite), (1170, 652, Azurite), (560, 684, Cinnabar), (950, 706, Linen),
+                (1390, 704, Malachite)])
+                Tub(b, x, y, (y - 440) * 0.19f, Mix(robe, White, 0.2f));
         }, 1.2f);
-        Shores(picture, night, Mix(Malachite, Ochre, 0.4f));
-    }
-
-    /// 青萝村: the houses have grown green.
-    static void QingluoStreet(Picture picture, bool night)
-    {
-        Landscape(picture, Malachite, 741);
-        Field(picture, 640, Mix(Malachite, Ochre, 0.4f));
-        picture.Paint(b =>
+        Banks(picture, Mix(Malachite, Ochre, 0.4f));
+        Nearby(picture, night, b =>
         {
-            Overgrown(b, 640, 666, 120, 86);
-            Overgrown(b, 1290, 668, 124, 88);
-            Overgrown(b, 960, 716, 176, 128);
-            Overgrown(b, 250, 850, 210, 150);
-            Overgrown(b, 1690, 860, 220, 156);
-        }, 1.2f);
-        if (!night) return;
-        foreach (var (x, y, radius) in ((float, float, float)[])[(640, 630, 170), (1290, 630, 170), (960, 670, 240),
-            (250, 790, 320), (1690, 800, 330)])
-            picture.Lights.Add((x, y, radius, Backgrounds.Candle.Thin(0.5f)));
+            Plants.Willow(b, 70, 860, 420, 0.85f);
+            Yards.Shed(b, 240, 872, 130, 112, () =>
+            {
+                foreach (float x in (float[])[160, 232, 306]) // tubs that lean on the wall
+                {
+                    b.Dot(x, 832, 33, 37, Mix(Wood, Ink, 0.4f), 0.03f);
+                    b.Dot(x, 832, 26, 30, Mix(Ochre, Wood, 0.4f), 0.03f);
+                }
+            });
+            Plants.Willow(b, 1560, 850, 360, 0.85f);
+            Houses.House(b, 1760, 856, 150, 110, 3, night);
+            Yards.Trays(b, 1530, 908, 3, Malachite);
+        }, (1760, 806, 290));
     }
 
     /// 芦花村: reeds taller than the huts.
@@ -132,7 +126,18 @@ static partial class Views
             Houses.House(b, 720, 680, 100, 70, lit: night, thatch: true);
             Houses.House(b, 1190, 690, 110, 76, lit: night, thatch: true);
         }, 1.2f);
-        picture.Paint(b => Reeds(b, 230, 1100, 720, 0.9f, x => MathF.Abs(x - 960) > 470), 1.2f);
+        picture.Paint(b => Reeds(b, 230, 1100, 720, 0.9f, x => x is < 490 or > 1800), 1.2f);
+        picture.Paint(b =>
+        {
+            using (var bank = Shape(new(1400, 1100), new(1450, 930), new(1560, 850), new(1740, 826), new(1960, 830),
+                new(1980, 1120)))
+            {
+                b.Fill(bank, Mix(Paper, Ochre, 0.15f));
+                b.Wash(bank, Mix(Ochre, Malachite, 0.4f).Thin(0.3f), 0.8f);
+            }
+            foreach (var (x, foot, size) in ((float, float, float)[])[(1790, 868, 74), (1670, 880, 84), (1570, 906, 70)])
+                Yards.Stack(b, x, foot, size, Ochre);
+        }, 1.2f);
         if (!night) return;
         foreach (float x in (float[])[720, 1190]) picture.Lights.Add((x, 650, 230, Backgrounds.Candle.Thin(0.55f)));
     }
@@ -163,101 +168,6 @@ static partial class Views
             Backgrounds.Candle.Thin(0.6f)));
     }
 
-    /// 雪炉村: a big kettle steams in the snow.
-    static void XueluStreet(Picture picture, bool night)
-    {
-        if (!night) picture.Air = (new(0xDA, 0xE2, 0xEC), new(0xF4, 0xF7, 0xFC));
-        Landscape(picture, Azurite, 771);
-        picture.Paint(b =>
-        {
-            b.Fill(Box(-10, 640, 1930, 1090), Snow);
-            for (int i = 0; i < 14; i++) // drifts
-            {
-                float x = b.Dice.Range(-200, 1700), y = b.Dice.Range(690, 1040), run = b.Dice.Range(260, 620);
-                b.Broad(Azurite.Thin(0.14f), 22, Load.Dry, 0.6f, new(x, y), new(x + run * 0.5f, y - 16), new(x + run, y + 6));
-            }
-            foreach (var (x, foot, half) in ((float, float, float)[])[(590, 664, 84), (1340, 660, 90), (240, 850, 170),
-                (1690, 860, 180)])
-            {
-                Houses.House(b, x, foot, half, half * 0.7f, lit: night, thatch: true);
-                SnowyRoof(b, x, foot - half * 0.7f, half * 1.08f, half * 0.58f);
-            }
-        }, 1.2f);
-        picture.Paint(b =>
-        {
-            Inset(b, 1.35f, 528, 74, Kettle);
-            Folk.Person(b, 1180, 712, 100, Cinnabar);
-            Folk.Person(b, 740, 706, 96, Mix(Azurite, Ink, 0.2f), hat: true);
-            Flakes(b, 420);
-        }, 1.1f);
-        picture.Lights.Add((960, 660, 250, Backgrounds.Candle.Thin(night ? 0.7f : 0.3f)));
-        if (!night) return;
-        foreach (var (x, y, radius) in ((float, float, float)[])[(590, 634, 130), (1340, 630, 130), (240, 790, 260),
-            (1690, 800, 270)])
-            picture.Lights.Add((x, y, radius, Backgrounds.Candle.Thin(0.5f)));
-    }
-
-    /// 霜叶村: red leaves, early frost.
-    static void ShuangyeStreet(Picture picture, bool night)
-    {
-        Landscape(picture, Azurite, 781);
-        Field(picture, 640, Mix(Ochre, White, 0.3f));
-        picture.Paint(b =>
-        {
-            Houses.House(b, 960, 690, 130, 92, lit: night, thatch: true);
-            SnowyRoof(b, 960, 598, 136, 54);
-            foreach (var (x, foot, height) in ((float, float, float)[])[(560, 680, 350), (740, 664, 240), (1180, 670, 270),
-                (1370, 690, 380)])
-                Plants.Leafy(b, x, foot, height, Mix(Cinnabar, Ochre, b.Dice.Next() * 0.35f));
-        }, 1.2f);
-        Shores(picture, night, Mix(Ochre, White, 0.3f), tree: Mix(Cinnabar, Ochre, 0.15f), ground: false);
-        picture.Paint(b =>
-        {
-            for (int i = 0; i < 420; i++)
-            {
-                float x = b.Dice.Range(0, 1920), y = b.Dice.Range(690, 1070), size = 3 + (y - 690) * 0.012f;
-                b.Dot(x, y, size, size * 0.6f, Mix(Cinnabar, Ochre, b.Dice.Next() * 0.5f).Thin(0.85f), 0.35f);
-            }
-        });
-        if (night) picture.Lights.Add((960, 650, 260, Backgrounds.Candle.Thin(0.5f)));
-    }
-
-    /// 松烟村: kilns where pine soot becomes ink.
-    static void SongyanStreet(Picture picture, bool night)
-    {
-        Landscape(picture, Mix(Azurite, Ink, 0.3f), 791);
-        picture.Paint(b =>
-        {
-            for (int i = 0; i < 12; i++) Plants.Pine(b, 60 + i * 166, 660, 230 + b.Dice.Around(40), b.Dice.Around(0.1f), 0.5f);
-        });
-        Field(picture, 640, Mix(Ochre, Ink, 0.4f));
-        picture.Paint(b =>
-        {
-            foreach (var (x, foot, size) in ((float, float, float)[])[(640, 690, 120), (980, 676, 106), (1310, 696, 126)]) Kiln(b,
-                x, foot, size);
-            Folk.Person(b, 820, 716, 96, Mix(Ink, Ochre, 0.3f));
-        }, 1.2f);
-        Shores(picture, night, Mix(Ochre, Ink, 0.4f), ground: false);
-        foreach (float x in (float[])[640, 980, 1310]) picture.Lights.Add((x, 672, night ? 150 : 100,
-            Backgrounds.Candle.Thin(night ? 0.5f : 0.3f)));
-    }
-
-    /// 牧笛村: an ox, and a boy with a flute.
-    static void MudiStreet(Picture picture, bool night)
-    {
-        Landscape(picture, Malachite, 801);
-        Field(picture, 620, Mix(Malachite, Ochre, 0.35f));
-        picture.Paint(b =>
-        {
-            Houses.House(b, 1330, 660, 74, 52, lit: night, thatch: true, strength: 0.7f);
-            Inset(b, 1.25f, 540, 162, OxAndFlutist);
-            for (int i = 0; i < 150; i++) Plants.Grass(b, b.Dice.Range(0, 1920), b.Dice.Range(690, 1040), b.Dice.Range(18, 46),
-                0.6f);
-        }, 1.2f);
-        Shores(picture, night, Mix(Malachite, Ochre, 0.35f), ground: false);
-        if (night) picture.Lights.Add((1330, 640, 150, Backgrounds.Candle.Thin(0.5f)));
-    }
-
     /// 断桥村: its bridge has never been broken.
     static void DuanqiaoStreet(Picture picture, bool night)
     {
@@ -274,41 +184,20 @@ static partial class Views
             }
             Inset(b, 1.62f, 442, 60, Bridge);
         }, 1.2f);
-        Shores(picture, night, Mix(Ochre, Azurite, 0.2f));
-    }
-
-    /// 驼铃村: camels rest beside a well.
-    static void TuolingStreet(Picture picture, bool night)
-    {
-        Desert(picture, night, Ochre);
-        picture.Paint(b =>
+        Banks(picture, Mix(Ochre, Azurite, 0.2f));
+        Nearby(picture, night, b =>
         {
-            Houses.House(b, 1360, 640, 96, 70, lit: night, tiles: Mix(Ochre, Ink, 0.3f));
-            Inset(b, 1.5f, 480, 88, DesertWell);
-            Folk.Camel(b, 700, 706, 150);
-            Folk.Camel(b, 1220, 700, 140, left: false);
-            Folk.Camel(b, 320, 880, 230);
-            Folk.Camel(b, 1650, 900, 230, left: false);
-        }, 1.2f);
-        if (night) picture.Lights.Add((1360, 610, 190, Backgrounds.Candle.Thin(0.6f)));
-    }
-
-    /// 月牙村: a crescent pool in the sand.
-    static void YueyaStreet(Picture picture, bool night)
-    {
-        Desert(picture, night, Ochre);
-        picture.Paint(b => Inset(b, 1.6f, 410, 0, Crescent), 1.2f);
-        if (night) picture.Lights.Add((960, 500, 190, Backgrounds.Candle.Thin(0.6f)));
-    }
-
-    /// <summary>Snow whose edge can be seen against other snow.</summary>
-    static void SnowyRoof(Brush b, float x, float eave, float half, float rise)
-    {
-        SnowCap(b, x, eave, half, rise);
-        b.Line(Mix(Azurite, Ink, 0.3f).Thin(0.65f), 3, 0.2f, 0.2f, new(x - half * 1.06f, eave - rise * 0.3f),
-            new(x - half * 0.8f, eave - rise * 1.08f), new(x - half * 0.6f, eave - rise * 1.13f),
-            new(x + half * 0.6f, eave - rise * 1.13f), new(x + half * 0.8f, eave - rise * 1.08f),
-            new(x + half * 1.06f, eave - rise * 0.3f));
+            Plants.Willow(b, 66, 850, 400, 0.85f);
+            Yards.Shed(b, 250, 866, 132, 116, () =>
+            {
+                Props.Table(b, 190, 846, 84, jars: true);
+                Props.Table(b, 316, 846, 84, jars: true);
+            });
+            Props.Flag(b, 412, 884, 190, Cinnabar, "茶");
+            Houses.House(b, 1730, 862, 150, 96, 3, night, storeys: 2);
+            Houses.Banner(b, 1542, 740, 32, 84, Azurite, "客", 3);
+            Plants.Leafy(b, 1500, 850, 240, Malachite, 0.85f);
+        }, (1730, 800, 280), (1730, 660, 200), (250, 806, 200));
     }
 
     /// Hills and mist across the whole picture.
@@ -319,12 +208,6 @@ static partial class Views
         Mountains.Mist(b, 590, 130, 0.8f);
     });
 
-    static void Field(Picture picture, float top, SKColor color) => picture.Paint(b =>
-    {
-        b.Fill(Box(-10, top + 30, 1930, 1090), Mix(Paper, color, 0.14f));
-        Backgrounds.Ground(b, top, color, 0.32f);
-    });
-
     static void Lake(Picture picture, float top, float strength) => picture.Paint(b =>
     {
         b.Fill(Box(-10, top, 1930, 1090), Mix(Paper, Azurite, 0.1f));
@@ -332,42 +215,33 @@ static partial class Views
         Props.Ripples(b, 0, top + 8, 1920, 1060, 90, 0.45f);
     });
 
-    static void Desert(Picture picture, bool night, SKColor sand)
+    /// <summary>Land on both sides of a lake.</summary>
+    static void Banks(Picture picture, SKColor earth) => picture.Paint(b =>
     {
-        if (!night) picture.Air = (new(0xFF, 0xF2, 0xE0), new(0xFF, 0xEE, 0xD8));
-        picture.Paint(b =>
+        foreach (int side in (int[])[-1, 1])
         {
-            if (!night) b.Glow(1300, 190, 120, 120, White.Thin(0.9f));
-            Inset(b, 3.1f, -30, -150, dunes => Dunes(dunes, 176, 3, sand));
-        });
-    }
+            using var bank = Shape(new(960 + side * 400, 1100), new(960 + side * 470, 900), new(960 + side * 560, 800),
+                new(960 + side * 780, 760), new(960 + side * 1080, 770), new(960 + side * 1100, 1120));
+            b.Fill(bank, Mix(Paper, earth, 0.2f));
+            b.Wash(bank, earth.Thin(0.4f), 0.8f);
+            b.Line(Mix(earth, Ink, 0.6f).Thin(0.6f), 4, 0.3f, 0.3f, new(960 + side * 400, 1100), new(960 + side * 470, 900),
+                new(960 + side * 560, 800), new(960 + side * 780, 760));
+        }
+    }, 1.2f);
 
-    /// <summary>A hut on each side, near the viewer, with a fence and a tree; the signs hang between them.</summary>
-    static void Shores(Picture picture, bool night, SKColor earth, SKColor? tree = null, bool ground = true)
+    /// <summary>What stands near the viewer on both sides, with grass before it; the signs hang between them.</summary>
+    /// <param name="lamps">Where a lamp burns at night, and how far it shines.</param>
+    static void Nearby(Picture picture, bool night, Action<Brush> paint, params (float X, float Y, float Radius)[] lamps)
     {
         picture.Paint(b =>
         {
+            paint(b);
             foreach (int side in (int[])[-1, 1])
-            {
-                float x = 960 + side * 730;
-                if (ground)
-                {
-                    using var bank = Shape(new(960 + side * 400, 1100), new(960 + side * 470, 900), new(960 + side * 560, 800),
-                        new(960 + side * 780, 760),
-                        new(960 + side * 1080, 770), new(960 + side * 1100, 1120));
-                    b.Fill(bank, Mix(Paper, earth, 0.2f));
-                    b.Wash(bank, earth.Thin(0.4f), 0.8f);
-                    b.Line(Mix(earth, Ink, 0.6f).Thin(0.6f), 4, 0.3f, 0.3f, new(960 + side * 400, 1100),
-                        new(960 + side * 470, 900),
-                        new(960 + side * 560, 800), new(960 + side * 780, 760));
-                }
-                Plants.Leafy(b, x + side * 170, 830, side < 0 ? 430 : 360, tree ?? Malachite, 0.85f);
-                Houses.House(b, x, 850, 165, 118, 3, night, 0.95f, thatch: true);
-                for (int i = 0; i < 26; i++) Plants.Grass(b, x + b.Dice.Around(230), 868 + b.Dice.Around(14), 26, 0.6f);
-            }
+                for (int i = 0; i < 22; i++)
+                    Plants.Grass(b, 960 + side * b.Dice.Range(560, 950), 892 + b.Dice.Around(14), 24, 0.55f);
         }, 1.2f);
         if (!night) return;
-        foreach (int side in (int[])[-1, 1]) picture.Lights.Add((960 + side * 730, 800, 320, Backgrounds.Candle.Thin(0.5f)));
+        foreach (var (x, y, radius) in lamps) picture.Lights.Add((x, y, radius, Backgrounds.Candle.Thin(0.5f)));
     }
 
     static void Reeds(Brush b, int count, float foot, float tall, float strength, Func<float, bool> grows)

@@ -292,6 +292,8 @@ static partial class Views
         picture.Paint(b =>
         {
             Bridge(b);
+            Folk.Person(b, 330, 224, 64, Azurite, hat: true);
+            Folk.Ox(b, 405, 246, 42);
             Props.Ripples(b, 200, 402, 440, 470, 14, 0.6f);
         }, 1);
         picture.Paint(b => Plants.Willow(b, 40, 470, 330, 0.9f), 1);
@@ -320,7 +322,5 @@ static partial class Views
         var rail = Curve(top, step: 38);
         foreach (var post in rail) b.Rule(Mix(Ink, Ochre, 0.2f), 6, post.X, post.Y, post.X, post.Y - 22);
         b.Line(Ink.Thin(0.85f), 4, 0.1f, 0.1f, [.. top.Select(point => new SKPoint(point.X, point.Y - 18))]);
-        Folk.Person(b, 330, 224, 64, Azurite, hat: true);
-        Folk.Ox(b, 405, 246, 42);
     }
 }

@@ -20,10 +20,11 @@ static partial class Views
             Houses.House(b, 250, 192, 118, 54, 5, storeys: 2, red: true);
             Writing.Draw(b.Canvas, "阳溪", 250, 218, 30, Cinnabar);
         }, 1);
-        picture.Paint(TeaStall, 1);
+        picture.Paint(b => TeaStall(b, 104), 1);
     }
 
-    static void TeaStall(Brush b)
+    /// <param name="seller">How tall the seller is; 0 when the stall is closed.</param>
+    static void TeaStall(Brush b, float seller)
     {
         foreach (float x in (float[])[424, 606]) b.Rule(Mix(Wood, Ink, 0.3f), 8, x, 446, x, 318);
         using (var awning = Path([new(404, 326), new(436, 288), new(600, 284), new(630, 322)]))
@@ -31,7 +32,7 @@ static partial class Views
             b.Fill(awning, Mix(Paper, Azurite, 0.5f));
             b.Wash(awning, Azurite.Thin(0.7f), 0.7f);
         }
-        Folk.Person(b, 556, 434, 104, Mix(Ochre, Ink, 0.3f));
+        if (seller > 0) Folk.Person(b, 556, 434, seller, Mix(Ochre, Ink, 0.3f));
         Props.Table(b, 516, 398, 116, true);
         b.Broad(Mix(Wood, Ink, 0.3f), 12, Load.Wet, 1, new(300, 432), new(398, 432));
         foreach (float x in (float[])[314, 384]) b.Rule(Mix(Wood, Ink, 0.4f), 7, x, 436, x, 462);
@@ -168,7 +169,11 @@ static partial class Views
             Mountains.Massif(sheet, new(550, 70, 460, 130, 0.55f, 0.8f, Malachite, 183), 2);
             Houses.House(b, 326, 84, 44, 26, storeys: 2, red: true, strength: 0.7f);
         }, 1);
-        picture.Paint(EndlessSteps, 0.8f);
+        picture.Paint(b =>
+        {
+            EndlessSteps(b);
+            Folk.Person(b, 300, 398, 62, Cinnabar);
+        }, 0.8f);
         picture.Paint(b => Plants.Pine(b, 36, 500, 330, 0.25f), 1);
     }
 
@@ -186,7 +191,6 @@ static partial class Views
                 new(middle + half, y));
         }
         foreach (float y in (float[])[112, 170, 262]) Mist(b, y, 40, 0.75f);
-        Folk.Person(b, 300, 398, 62, Cinnabar);
     }
 
     /// 松烟村: kilns where pine soot becomes ink.
