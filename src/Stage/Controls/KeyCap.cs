@@ -40,8 +40,12 @@ public class KeyCap : Control
         _ => key.ToString(),
     };
 
-    protected override SKSize MeasureContent(SKSize room) =>
-        new(MathF.Max(Side, name.Measure(room).Width + 14), Side);
+    /// In small windows the name shrinks less than its key.
+    protected override SKSize MeasureContent(SKSize room)
+    {
+        var printed = name.Measure(room);
+        return new(MathF.Max(Side, printed.Width + 14), MathF.Max(Side, printed.Height));
+    }
 
     protected internal override void Draw(Painter painter)
     {

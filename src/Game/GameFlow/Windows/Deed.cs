@@ -20,7 +20,7 @@ public sealed class Deed : Clickable
         {
             if (!WindowUI.IsMapCovered) click();    // one that is only about to open doesn't take the keys yet
         };
-        (Width, Along) = (Breadth, Align.Centre);
+        Along = Align.Centre;
         icon = new(picture) { Width = Icon, Height = Icon };
         Add(new Column { Across = Align.Centre }.With(
             icon, word = new(text, wordStyle), note));
@@ -51,6 +51,13 @@ public sealed class Deed : Clickable
     public override string Label => word.Content;
 
     public override string State => count.ActiveSelf ? $"{count.Text} {note.Content}".Trim() : note.Content;
+
+    /// In small windows the word shrinks less than its place.
+    protected override SKSize MeasureContent(SKSize room)
+    {
+        var breadth = MathF.Max(Breadth, word.Measure(room).Width);
+        return new(breadth, base.MeasureContent(new(breadth, room.Height)).Height);
+    }
 
     protected override void Update()
     {

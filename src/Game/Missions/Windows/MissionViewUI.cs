@@ -18,9 +18,13 @@ public sealed class MissionViewUI : ListRow
             new Panel { Width = 40, Height = 40 }.With(currentSign),
             new Column { Grow = 1 }.With(
                 new Text(name, TextStyle.Lead with { IsBold = true }) { MaxLines = 1 },
-                new Text(mission.TimeLeftSimple, TextStyle.Body.In(Palette.HeavyInk))),
+                new Text($"{mission.TimeLeftSimple}　{Aim(mission)}".TrimEnd(), TextStyle.Body.In(Palette.HeavyInk)) { MaxLines = 1 }),
             followBtn, desBtn);
     }
+
+    /// Many missions have one name: their place tells them apart, or else what they are about.
+    static string Aim(MissionBase mission) =>
+        (mission.HasDistance() ? MissionWhereabouts.Around(mission.GetLoc()) : null) ?? mission.GetSubdes();
 
     protected override void Update()
     {

@@ -88,16 +88,10 @@ public sealed class AdventureSign : MapSign
     /// <summary>Its words stand below or above it, or to a side. Where there is no room for them, only the hint says them.</summary>
     internal void SettleWords(SignRoom room, float unit)
     {
-        var (board, size) = (RoomAt(unit), words.Measure(new(1e6f, 1e6f)));
+        var board = RoomAt(unit);
         board.Offset(Offset);
-        var middle = board.Left + (Side - size.Width) / 2;
-        var (right, left, slide) = (board.Right + Gap - middle, board.Left - Gap - size.Width - middle, (size.Width - Side) / 2);
-        var (above, beside) = (-Side - 2 * Gap - size.Height, -Gap - (Side + size.Height) / 2);
-        var place = room.TakeIfFree(SKRect.Create(middle, board.Bottom + Gap, size.Width, size.Height),
-        [
-            default, new(0, above), new(right, beside), new(left, beside),
-            new(slide, 0), new(-slide, 0), new(slide, above), new(-slide, above),
-        ]);
+        board.Right = board.Left + Side;
+        var place = room.TakeAround(board, words.Measure(new(1e6f, 1e6f)), Gap);
         words.Offset = place ?? default;
         words.SetActive(place != null);
     }

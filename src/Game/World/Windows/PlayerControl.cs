@@ -37,6 +37,8 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
         IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 186, Tooltip = "走这条路（回车）。Esc 作罢。",
     };
 
+    internal TargetSign TargetSign => pfLine.sign;
+
     static WorldMap Map => WorldMap.Instance;
     static PlayerManager Player => PlayerManager.Instance;
     static bool HasTime => Player.MoveCost <= GameData.I.currentRoundLeft;

@@ -126,6 +126,8 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>, IShowsTown
         Show(cityData);
         deal.SellAll(grades, families);
         Recalculate();
+        if (sellRoot.Items.Count > 0) return;
+        MessageUI.Tell(grades.Count == 0 || families.Count == 0 ? "品级与种类，各要选上一样" : "行囊里没有这样的货");
     }
 
     async Task OnTrade()

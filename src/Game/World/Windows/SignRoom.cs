@@ -46,6 +46,20 @@ sealed class SignRoom
         return null;
     }
 
+    /// <summary>Finds free room for words: below a board, above it or to a side. Null where there is none.</summary>
+    /// <returns>How far they stand from the middle below the board.</returns>
+    public SKPoint? TakeAround(SKRect board, SKSize words, float gap)
+    {
+        var middle = board.MidX - words.Width / 2;
+        var (right, left, slide) = (board.Right + gap - middle, board.Left - gap - words.Width - middle, (words.Width - board.Width) / 2);
+        var (above, beside) = (-board.Height - 2 * gap - words.Height, -gap - (board.Height + words.Height) / 2);
+        return TakeIfFree(SKRect.Create(middle, board.Bottom + gap, words.Width, words.Height),
+        [
+            default, new(0, above), new(right, beside), new(left, beside),
+            new(slide, 0), new(-slide, 0), new(slide, above), new(-slide, above),
+        ]);
+    }
+
     /// <param name="enough">From there on it doesn't matter how much it is.</param>
     float Covered(SKRect place, float enough)
     {

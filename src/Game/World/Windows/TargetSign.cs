@@ -5,15 +5,15 @@ namespace Canglan.Game.World;
 /// <summary>The place that the player wants to go to, and the days that the way takes.</summary>
 sealed class TargetSign : WorldNode
 {
-    const float Side = 80, Below = 8, Above = 38;
+    const float Side = 80, Gap = 8;
 
     readonly Text days = new("", new TextStyle(22, Palette.BurntInk, 1.25f));
-    readonly MapSlip cost = new();
+    readonly MapSlip cost = new() { Top = Side + Gap };
 
     public TargetSign()
     {
         (Order, Pivot, IsGhost) = (MapLayer.Target, new(0.5f, 0), true);
-        Add(new Frame { Width = Side, Height = Side, Top = Above });
+        Add(new Frame { Width = Side, Height = Side, Top = 0 });
         Add(cost.With(days));
     }
 
@@ -24,6 +24,7 @@ sealed class TargetSign : WorldNode
         {
             days.Content = value;
             cost.SetActive(value != "");
+            if (cost.ActiveSelf) WorldUiManager.Instance.Tidy();
         }
     }
 
@@ -32,9 +33,14 @@ sealed class TargetSign : WorldNode
         set
         {
             var middle = WorldMap.ToPos(value);
-            Position = new(middle.X, middle.Y + (Above + Side / 2) / LandPictures.Cell * WorldMap.xOffSet);
-            // A place has its name below.
-            cost.Top = AdventureSignManager.Instance.HasAdventureSign(value) ? 0 : Above + Side + Below;
+            Position = new(middle.X, middle.Y + Side / 2 / LandPictures.Cell * WorldMap.xOffSet);
         }
+    }
+
+    /// <summary>The days stand where they hide no other sign, if there is room.</summary>
+    internal void Settle(SignRoom room, float unit)
+    {
+        var place = PlaceAt(unit);
+        cost.Offset = room.TakeAround(SKRect.Create(place.MidX - Side / 2, place.Top, Side, Side), cost.Measure(new(1e6f, 1e6f)), Gap) ?? default;
     }
 }

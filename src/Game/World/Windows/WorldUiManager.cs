@@ -129,6 +129,7 @@ public sealed class WorldUiManager : MonoSingleton<WorldUiManager>
                 foreach (var place in signs[SignRank.Place].OfType<AdventureSign>()) place.SettleWords(room, View.Unit);
             else
                 foreach (var sign in signs[rank]) sign.Settle(room, View.Unit);
+        if (PlayerControl.Instance.TargetSign is { IsActive: true } target) target.Settle(room, View.Unit);
     }
 
     void Count(Loc loc, List<CharacterBehavior>? people, IEnumerable<BangPaiMember> gangsters)
