@@ -27,11 +27,11 @@ partial class Character
         "江湖同路，与你相伴。", "侠侣同行，情义相守。", "风雨同舟，不负此情。", "并肩而行，快意江湖。", "此生相依，携手江湖。",
     ];
 
-    public static string GetEnemyDialogueText() => enemyDialogueTexts.Random();
-    public static string GetSwornDialogueText() => swornDialogueTexts.Random();
-    public static string GetMasterDialogueText() => masterDialogueTexts.Random();
-    public static string GetDiscipleDialogueText() => discipleDialogueTexts.Random();
-    public static string GetCoupleDialogueText() => coupleDialogueTexts.Random();
+    public static string GetEnemyDialogueText() => enemyDialogueTexts.Line();
+    public static string GetSwornDialogueText() => swornDialogueTexts.Line();
+    public static string GetMasterDialogueText() => masterDialogueTexts.Line();
+    public static string GetDiscipleDialogueText() => discipleDialogueTexts.Line();
+    public static string GetCoupleDialogueText() => coupleDialogueTexts.Line();
 
     /// <summary>What they say for the tie that binds them to the player; null without one.</summary>
     public string? GetTieDialogueText() => relationTagType switch

@@ -21,6 +21,8 @@ public sealed class CharacterRelation(Character character)
             mood = NpcMemoryMoodType.Neutral;
             templates = CharacterExperienceTextConfig.GetTemplateCount(source, interactionId, mood);
         }
+        var last = character.npcMemories.Where(memory => (memory.source, memory.interactionId, memory.mood) == (source, interactionId, mood))
+            .Select(memory => (int?)memory.templateIndex).LastOrDefault();
         character.npcMemories.Add(new()
         {
             round = GameData.I.roundCount,
@@ -28,7 +30,7 @@ public sealed class CharacterRelation(Character character)
             source = source,
             playerName = GameData.Player.cNamhe,
             mood = mood,
-            templateIndex = Host.Current.Random.Next(Math.Max(1, templates)),
+            templateIndex = Enumerable.Range(0, templates).Where(index => index != last).ToArray().Random(),
         });
         if (character.npcMemories.Count > MaxNpcMemoryCount) character.npcMemories.RemoveAt(0);
     }

@@ -101,9 +101,9 @@ public sealed class CombatSystem : MonoSingleton<CombatSystem>
     Task Play(IReadOnlyList<FightEvent> act) =>
         Screen is { } screen ? Steps.Run("fight screen", () => screen.Play(act)) : Task.CompletedTask;
 
-    static string FirstWords(Fight fight) => fight.combatType == CombatType.QieCuo ? contents_qiecuo.Random()
+    static string FirstWords(Fight fight) => fight.combatType == CombatType.QieCuo ? contents_qiecuo.Line()
         : fight.IsMingBu ? MingBuTalkProvider.GetInFightLine(fight.enemyUnits[0].current.cNamhe)
         : fight.enemyUnits[0].current is BangPaiCharacter { IsRevealed: true } gangster
-            ? BangPaiTalkMgr.GetTalkByType(gangster, BangPaiTalkMgr.BeforeFight) ?? contents.Random()
-        : contents.Random();
+            ? BangPaiTalkMgr.GetTalkByType(gangster, BangPaiTalkMgr.BeforeFight) ?? contents.Line()
+        : contents.Line();
 }

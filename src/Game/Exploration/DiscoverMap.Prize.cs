@@ -33,7 +33,7 @@ partial class DiscoverMap
             var treasure = (currentQiYuData as SectTreasureQiYuData)?.treasureEquipment;
             var name = treasure != null ? Colored(treasure.nAme, (Rarity)treasure.rarity)
                 : finalReward.FirstOrDefault(prize => prize.Kind == currentFinalReward).Name ?? currentFinalReward;
-            Then(() => screen.Say(finalRewardTalkTemplates.Random().Replace("{reward}", name)));
+            Then(() => screen.Say(finalRewardTalkTemplates.Line().Replace("{reward}", name)));
             if (HandleNormalFinalReward()) LearnFromPrize();
             Then(async () =>
             {

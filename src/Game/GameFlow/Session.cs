@@ -29,6 +29,8 @@ public sealed class Session
     /// <summary>The player is doing something to somebody. It has to end before the next deed.</summary>
     public bool IsActing { get; private set; }
 
+    public LastLines LastLines { get; } = new();
+
     /// <summary>Whoever has been promised a letter this month.</summary>
     public HashSet<string> LetterReceivers { get; } = [];
 

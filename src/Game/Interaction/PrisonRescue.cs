@@ -47,7 +47,7 @@ public static class PrisonRescue
         prisoner.character.OnRelationChange(Gratitude);
         prisoner.character.AddNpcMemory(NpcMemorySourceType.Player, (int)PlayerMemoryActionType.PrisonRescue);
         PrisonWindow.I.RefreshIfOpen();
-        await TalkMgr.I.Say(prisoner.character, PrisonRescueTalks.Random()!, isLeft: false);
+        await TalkMgr.I.Say(prisoner.character, PrisonRescueTalks.Line(), isLeft: false);
         ConverstionWindow.I.Close();
         CharacterPrisonRescueMission.CompleteRescue(prisoner.character);
     }

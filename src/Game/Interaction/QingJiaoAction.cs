@@ -85,7 +85,7 @@ public sealed class QingJiaoAction : PlayerActionBase
         }
         if (!SkipsRenQing && current.renQingToPlayer < TeachRenQingCost)
         {
-            await currentBH.Talk(refusals.Random());
+            await currentBH.Talk(refusals.Line());
             return;
         }
         if (!await WarningWindow.Ask("确认请教此技艺吗？")) return;

@@ -23,7 +23,7 @@ partial class RobAction
         >= Liking.Friend => robTalkGood,
         <= Liking.Foe => robTalkBad,
         _ => robTalkNormal,
-    }).Random();
+    }).Line();
 
     /// <summary>How a friend, a foe or anybody else speaks of it.</summary>
     static float NormalizeRobRelation(Character target) => target.RelationWithPlayer switch

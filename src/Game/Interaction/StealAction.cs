@@ -81,7 +81,7 @@ public sealed class StealAction : PlayerActionBase
         Close();
         var companions = NpcCompanionSystem.GetCompanionCombatEnemies(currentBH);
         var isWon = await currentBH.OnFight(CombatType.Character, Part, companions, fleesAfterWin: false);
-        if (isWon) await currentBH.Talk(beatenWords.Random());
+        if (isWon) await currentBH.Talk(beatenWords.Line());
         else TalkMgr.I.Show(current, "叫你以后还敢偷东西", isLeft: false, interaction: false);
     }
 

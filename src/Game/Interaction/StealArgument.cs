@@ -52,7 +52,7 @@ sealed class StealArgument
         KouCaiHelper.AddPlayerKouCaiExp(isBelieved);
         await TalkMgr.I.Say(GameData.Player, manner.Plea, isLeft: true);
         await TalkMgr.I.Say(victim, isBelieved ? manner.Pardon : manner.Scorn, isLeft: false);
-        if (!isBelieved) await TalkMgr.I.Say(victim, lastWords.Random(), isLeft: false);
+        if (!isBelieved) await TalkMgr.I.Say(victim, lastWords.Line(), isLeft: false);
         return isBelieved;
     }
 

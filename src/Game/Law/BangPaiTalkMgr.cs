@@ -17,7 +17,7 @@ public sealed class BangPaiTalkMgr
     {
         var pool = PoolOf(speaker);
         var line = pool.Draw(topic);
-        if (line == "" && pool.Count > 0) line = pool.GetAt(0).Value.Random();
+        if (line == "" && pool.Count > 0) line = pool.GetAt(0).Value.Line();
         return line == ""
             ? BehaviorMgr.ConverstionMgr(TopicLines.Greeting, speaker.gender, GameData.Player.gender, Hostility)
             : ReplaceTokens(line, speaker);

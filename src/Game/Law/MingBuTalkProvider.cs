@@ -22,5 +22,5 @@ public sealed class MingBuTalkProvider
 
     /// The name comes last, so that nothing in it is taken for a token.
     static string Draw(List<string> pool, string rank) =>
-        pool.Random()!.Replace("{官衔}", rank).Replace("{玩家}", Markup.Plain(GameData.Player.cNamhe));
+        pool.Line().Replace("{官衔}", rank).Replace("{玩家}", Markup.Plain(GameData.Player.cNamhe));
 }

@@ -20,5 +20,5 @@ sealed class TopicLines : OrderedDictionary<string, List<string>>
     }
 
     /// <summary>Any line of a topic; empty when there is none.</summary>
-    public string Draw(string topic) => TryGetValue(topic, out var lines) ? lines.Random() : "";
+    public string Draw(string topic) => TryGetValue(topic, out var lines) ? lines.Line() : "";
 }

@@ -30,7 +30,7 @@ public sealed class Ambush(ProtectMissionData escort)
     async Task Play()
     {
         var robbers = Gather();
-        await TalkMgr.I.Say(robbers[^1], $"{jieBiaoContent.Random()}(第{escort.enemyCount}次劫镖)", isLeft: false);
+        await TalkMgr.I.Say(robbers[^1], $"{jieBiaoContent.Line()}(第{escort.enemyCount}次劫镖)", isLeft: false);
         if (!await WarningWindow.Ask("是否放弃货物\r\n放弃货物将导致任务失败", "开打", "交出"))
             await HandOver("好吧,货就交给你了,告辞");
         else if (!await new Encounter(robbers, CombatType.Adventure, PlayerManager.Instance.GetCurrentPlaceType).Play())

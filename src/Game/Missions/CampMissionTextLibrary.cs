@@ -48,8 +48,8 @@ public static class CampMissionTextLibrary
 
     public static string GetRandomMissionDesc() => MissionDescs.Random();
 
-    public static string GetRandomInfiltrateExitTalk() => InfiltrateExitTalks.Random();
+    public static string GetRandomInfiltrateExitTalk() => InfiltrateExitTalks.Line();
 
     public static string GetRandomCompleteTalk(CampMissionType type) =>
-        (type == CampMissionType.Infiltrate ? InfiltrateCompleteTalks : RaidCompleteTalks).Random();
+        (type == CampMissionType.Infiltrate ? InfiltrateCompleteTalks : RaidCompleteTalks).Line();
 }

@@ -74,7 +74,7 @@ public static class TaskEncounterFinalTalkLibrary
     };
 
     public static string BuildFinalTalk(ITaskEncounterMission mission) =>
-        (pools.GetValueOrDefault(mission.TaskEncounterType)?.Random() ?? DefaultFallback)
+        (pools.GetValueOrDefault(mission.TaskEncounterType)?.Line() ?? DefaultFallback)
         .Replace("{target}", mission.TaskEncounterTargetName == "" ? "目标" : mission.TaskEncounterTargetName)
         .Replace("{title}", mission.TaskEncounterTargetTitle)
         .Replace("{mission}", mission.TaskEncounterMissionName);

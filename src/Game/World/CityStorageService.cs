@@ -110,7 +110,7 @@ public static class CityStorageService
 
     public static Task ShowGuardAlertTalk()
     {
-        var line = GuardAlertTalks.Random()!;
+        var line = GuardAlertTalks.Line();
         if (TalkMgr.IsReady) return TalkMgr.I.Say(SpriteMgr.GetSprite("cha_衙役"), "衙役", line, isLeft: false);
         MessageUI.Tell(line);
         return Task.CompletedTask;
@@ -118,7 +118,7 @@ public static class CityStorageService
 
     static Task ShowPlayerRecoverTalk(CityData city)
     {
-        var line = PlayerRecoverTalks.Random()!.Replace("{city}", city.CityName);
+        var line = PlayerRecoverTalks.Line().Replace("{city}", city.CityName);
         if (TalkMgr.IsReady) return TalkMgr.I.Say(GameData.Player, line, isLeft: true);
         MessageUI.Tell(line);
         return Task.CompletedTask;

@@ -114,6 +114,26 @@ public class GreetingTests : Meadow
         Assert.Equal(heard.Distinct(), heard);
     }
 
+    /// <summary>Others speak in between, as they do in a life.</summary>
+    [Fact]
+    public void NobodySaysTheSameThingTwiceRunning()
+    {
+        string[] three = ["甲", "乙", "丙"], alone = ["丁"];
+        var said = Enumerable.Range(0, 100).Select(_ => (three.Line(), alone.Line())).ToArray();
+
+        Assert.All(said.Zip(said.Skip(1)), pair => Assert.NotEqual(pair.First.Item1, pair.Second.Item1));
+        Assert.Equal(three.Order(), said.Select(line => line.Item1).Distinct().Order());
+    }
+
+    [Fact]
+    public void NobodyRemembersTwoDeedsInTheSameWords()
+    {
+        var person = Put("记事的", Between).character;
+        for (var i = 0; i < 30; i++) person.AddNpcMemory(NpcMemorySourceType.Player, (int)PlayerMemoryActionType.Steal);
+
+        Assert.All(person.npcMemories.Zip(person.npcMemories.Skip(1)), pair => Assert.NotEqual(pair.First.templateIndex, pair.Second.templateIndex));
+    }
+
     static void Found(CharacterBehavior person, string leader)
     {
         GameData.World.allSects.Add(new() { id = "青城", sectName = "青城派", currentLeaderID = leader });

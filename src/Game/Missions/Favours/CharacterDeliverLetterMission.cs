@@ -77,5 +77,5 @@ public sealed class CharacterDeliverLetterMission : CharacterMission
     }
 
     string Fill(string[] lines) =>
-        lines.Random().Replace("{委托人}", GiverName).Replace("{收信人}", ReceiverName).Replace("{距离}", $"{distance}");
+        lines.Line().Replace("{委托人}", GiverName).Replace("{收信人}", ReceiverName).Replace("{距离}", $"{distance}");
 }

@@ -15,7 +15,7 @@ public sealed class CharacterTeachLessonMission : CharacterGrudgeMission
     public bool isTargetDefeated;
 
     protected override string TooEarly => "尚未完成教训，无法复命。";
-    protected override string LastWords => ReportTalks.Random();
+    protected override string LastWords => ReportTalks.Line();
 
     public static CharacterTeachLessonMission? TryGenerate(CharacterBehavior giver) =>
         Accuse(giver, new CharacterTeachLessonMission(), "教训某人", MissionDescTemplates.Random());

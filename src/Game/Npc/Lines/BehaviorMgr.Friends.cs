@@ -8,7 +8,7 @@ partial class BehaviorMgr
     static string ChooseForFriend(TalkContext context)
     {
         var key = Topics(context).Weighted(topic => topic.Weight).Key;
-        if (key == Company) return context.Fill(CompanionWords(context.Relation).Random());
+        if (key == Company) return context.Fill(CompanionWords(context.Relation).Line());
         var relation = context.Relation switch { <= -10 => "坏", >= 10 => "好", _ => "一般" };
         string[] relations = context.IsStrong || relation == "一般" ? [relation] : [relation, "一般"];
         Host.Current.Random.Shuffle(relations);

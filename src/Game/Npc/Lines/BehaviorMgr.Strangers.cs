@@ -35,7 +35,7 @@ partial class BehaviorMgr
                 () => words.Find($"_活动_{activity!.Kind}_{PhaseWord(activity)}", $"_活动_{activity.Kind}", "_活动")),
             (context.Favour >= 0, "人情", 5, () => words.Find(context.FavourKey)),
             (true, "关系", 10, words.FindPlain),
-            (context.IsGreeting && context.Companions != null, "结伴", 25, () => CompanionWords(context.Relation).Random()),
+            (context.IsGreeting && context.Companions != null, "结伴", 25, () => CompanionWords(context.Relation).Line()),
         ];
         return [.. all.Where(topic => topic.IsOpen).Select(topic => new Topic(topic.Name, topic.Weight, topic.Find))];
     }

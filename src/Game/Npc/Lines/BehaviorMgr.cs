@@ -56,10 +56,10 @@ public static partial class BehaviorMgr
 
     /// <summary>Somebody in prison speaks.</summary>
     public static string GetPrisonGreeting(bool isMale) =>
-        FillPlayer((isMale ? prisonGreetingMale : prisonGreetingFemale).Random().Random());
+        FillPlayer((isMale ? prisonGreetingMale : prisonGreetingFemale).Random().Line());
 
     /// <summary>Somebody speaks to the player in prison.</summary>
-    public static string GetPlayerPrisonGreeting() => FillPlayer(playerPrisonGreeting.Random());
+    public static string GetPlayerPrisonGreeting() => FillPlayer(playerPrisonGreeting.Line());
 
     static string FillPlayer(string line) => new TalkContext("", true, true, 0).Fill(line);
 
@@ -71,5 +71,5 @@ public static partial class BehaviorMgr
     };
 
     static string StrongFallback(TalkContext context) =>
-        context.Fill((context.Relation > 0 ? friendlyGreetingFallback : hostileGreetingFallback).Random());
+        context.Fill((context.Relation > 0 ? friendlyGreetingFallback : hostileGreetingFallback).Line());
 }

@@ -8,7 +8,7 @@ public static partial class FunctionalNpcTalkProvider
     /// <summary>False for people without a trade. The tokens of the line are still to be filled.</summary>
     public static bool TryGetTalk(string type, Character npc, [NotNullWhen(true)] out string? content)
     {
-        content = PoolsOf(FunctionalCharacterHelper.GetIdentity(npc)) is { } pools ? Choose(type, npc, pools).Random() : null;
+        content = PoolsOf(FunctionalCharacterHelper.GetIdentity(npc)) is { } pools ? Choose(type, npc, pools).Line() : null;
         return content != null;
     }
 

@@ -13,7 +13,7 @@ sealed class TalkTable
 
     /// <summary>One of the lines that fit; null without any.</summary>
     public string? Find(string type, string relation, bool isMale, bool isToMale) => lines[(type, relation)]
-        .Where(line => Fits(line.gender, isMale) && Fits(line.targetGender, isToMale)).ToArray().Random()?.content;
+        .Where(line => Fits(line.gender, isMale) && Fits(line.targetGender, isToMale)).Select(line => line.content).ToArray().Line();
 
     static bool Fits(int wanted, bool isMale) => wanted == 0 || wanted == (isMale ? 1 : 2);
 }
