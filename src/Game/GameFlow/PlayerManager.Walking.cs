@@ -64,9 +64,10 @@ partial class PlayerManager
         if (GameData.I.currentRoundLeft < MoveCost) PlayerControl.Instance.ShowMoveEndRoundNotEnoughPrompt();
     }
 
-    /// <summary>Moves the player that many steps off, if there is a place.</summary>
+    /// <summary>Moves the player that many steps off, if there is a place. Nobody flees out of prison.</summary>
     public bool TryMoveAfterEscape(int minDistance, int maxDistance)
     {
+        if (PlayerPrisonRoundService.IsPlayerInPrison) return false;
         var (here, map) = (currentPos, WorldMap.Instance);
         var candidates = Loc.GetRoundLoc(here, maxDistance)
             .FindAll(loc => loc != here && MapData.I[loc] is { IsBlock: false, IsInTown: false });
@@ -80,6 +81,7 @@ partial class PlayerManager
     public void BringTo(Loc target)
     {
         PlayerControl.Instance.ForgetWalk();
+        lastOpenWidowCity = "";
         playerSign.Position = WorldMap.ToPos(target);
         OnMoveIn(target);
     }

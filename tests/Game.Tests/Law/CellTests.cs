@@ -5,6 +5,7 @@ using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Game.Tests.World;
+using Canglan.Game.World;
 using Canglan.Stage;
 using Canglan.Stage.Input;
 
@@ -32,15 +33,34 @@ public class CellTests : TownScene
     public void AStoryThatLeadsToThePrisonTownWaitsForAFreeHero()
     {
         var prison = GameData.World.FindNearestPrisonCity(Life.currentPos)!;
-        Life.currentMissions.Add(new GuidePosion { targetLoc = prison.loc });
+        var title = new GuideCharacterTitle { title = "习武布衣" };
+        Life.currentMissions.AddRange([new GuidePosion { targetLoc = prison.loc }, title]);
 
         PlayerPrisonService.SendPlayerToPrison();
         PlayerManager.Instance.OnMoveInFinal();
-        Assert.Single(Life.currentMissions);
+        title.RoundPass();
+        Assert.Equal(2, Life.currentMissions.Count);
 
         Life.playerPrisonData.monthsLeft = 1;
         PlayerPrisonRoundService.OnEnterNewRound();
+        Assert.Equal([title], Life.currentMissions);
+        title.RoundPass();
         Assert.Empty(Life.currentMissions);
+    }
+
+    [Fact]
+    public void APrisonerStaysInTheCell()
+    {
+        PlayerPrisonService.SendPlayerToPrison();
+        Player.Wait(1);
+        var cell = Life.currentPos;
+
+        Player.Click("入城");
+        Player.Wait(0.5);
+        Assert.Contains("你正在服刑，无法移动", Player.Look());
+        Assert.False(CityWindow.I.OpenSelf);
+        Assert.False(PlayerManager.Instance.TryMoveAfterEscape(1, 3));
+        Assert.Equal(cell, Life.currentPos);
     }
 
     [Fact]

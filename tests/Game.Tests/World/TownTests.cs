@@ -1,5 +1,7 @@
+using Canglan.Game.GameFlow;
 using Canglan.Game.Missions;
 using Canglan.Game.World;
+using Canglan.Stage;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.World;
@@ -57,6 +59,42 @@ public class TownTests : TownScene
         Player.Press(Key.Enter);
 
         Assert.Equal((wounded + 2 * healed, daysAfter, moneyAfter), (statu.currentHp, Life.currentRoundLeft, Hero.money));
+    }
+
+    [Fact]
+    public void AfterAFlightTheWayBackLeadsIntoTheTownAgain()
+    {
+        var gate = GameData.GetCity("city_bailu").loc;
+        foreach (var flees in new[] { false, true })
+        {
+            if (flees) Assert.True(Walker.TryMoveAfterEscape(1, 3));
+            StandOn(gate);
+            Walker.OnMoveInFinal();
+            Player.Wait(0.5);
+            Assert.True(CityWindow.I.OpenSelf);
+            Player.Press(Key.Escape);
+            Player.Wait(0.5);
+        }
+        Walker.OnMoveInFinal();
+        Player.Wait(0.5);
+        Assert.False(CityWindow.I.OpenSelf);
+    }
+
+    [Fact]
+    public void TheStoryWaitsForWhomTheGuardsStop()
+    {
+        var gate = GameData.GetCity("city_bailu").loc;
+        Life.currentMissions.AddRange([new GuidePosion { targetLoc = gate }, new FightMissionData { targetLoc = gate }]);
+        Life.characterEvent.badFrame = 20;
+        StandOn(gate);
+        Session.I.Director.Play("a long talk", async () => await Wait.Seconds(1));
+        Walker.OnMoveInFinal();
+        Assert.Equal((2, 2), (Life.currentMissions.Count, Session.I.Director.Waiting));     // the guards, and the wanted man
+
+        Life.characterEvent.badFrame = 0;
+        Player.Wait(2);
+        Assert.True(CityWindow.I.OpenSelf);
+        Assert.IsType<FightMissionData>(Assert.Single(Life.currentMissions));
     }
 
     [Fact]

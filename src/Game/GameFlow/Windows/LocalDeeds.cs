@@ -47,7 +47,6 @@ public sealed class LocalDeeds : Mist
 
     static void EnterCity()
     {
-        var cell = Player.lastCityData = Player.TownAtHand!;
-        CityWindow.I.Show(cell.type, GameData.GetCity(cell.des), playSound: true);
+        if (!PlayerControl.Instance.IsInPrison()) Player.OpenTown(Player.TownAtHand!);
     }
 }

@@ -79,6 +79,15 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
     /// <summary>Draws the way that was found.</summary>
     public void ShowPathLine(IReadOnlyList<Loc> path) => pfLine.Show(path, Player.MoveCost, GameData.I.currentRoundLeft);
 
+    /// <summary>Whoever serves a sentence is told that he goes nowhere.</summary>
+    public bool IsInPrison()
+    {
+        if (!PlayerPrisonRoundService.IsPlayerInPrison) return false;
+        HideWay();
+        MessageUI.Tell(InPrison);
+        return true;
+    }
+
     public void PathFindDone()
     {
         HideWay();
@@ -185,13 +194,5 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
         pfLine.Hide();
         goBtn.SetActive(false);
         ShowWhatWaits();
-    }
-
-    bool IsInPrison()
-    {
-        if (!PlayerPrisonRoundService.IsPlayerInPrison) return false;
-        HideWay();
-        MessageUI.Tell(InPrison);
-        return true;
     }
 }
