@@ -1,5 +1,6 @@
 using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.Missions;
 using Canglan.Game.Tests.World;
 using Canglan.Game.World;
@@ -174,6 +175,28 @@ public class BoardTests : TownScene
 
         Assert.Equal((0, 0), (Hero.GetItemCount(item), Life.currentMissions.Count));
         Assert.Contains("此物正合本县所需，多谢侠士鼎力。", Player.Look());
+    }
+
+    [Fact]
+    public void ThanksForWhatThePlayerHasAlreadyAreSeenAtOnce()
+    {
+        Enter("city_bailu");
+        Player.Click("酒馆");
+        Player.Wait(0.5);
+        var wanted = Post(MissionMgr.Generate("杂物_9", 60, Town.loc, 6));
+        Hero.AddItem(wanted.itemID, 60);
+
+        Take(wanted);
+        Player.Press(Key.Enter);
+        Player.Wait(0.5);
+        Assert.True(TalkMgr.I.IsActive && TalkMgr.I.SiblingIndex > BarWindow.I.SiblingIndex);
+        Player.Press(Key.Space);
+        Player.Press(Key.Space);
+        Player.Wait(0.5);
+        Picture("BarWindow-thanks");
+
+        Assert.DoesNotContain(wanted, Town.allMissions);
+        Assert.Equal(Town.allMissions.Count, BarWindow.I.Subtree().OfType<MissionUI>().Count());
     }
 
     /// <summary>Content changes, and old lives go on.</summary>

@@ -5,6 +5,7 @@ public sealed class BarWindow : WindowInstance<BarWindow>, IShowsTown
 {
     readonly Backdrop room = new("tavern", 0);
     readonly Grid root = new() { Columns = 4, Cell = MissionUI.Paper, Gap = new(20, 70) };
+    List<MissionData> shown = [];
 
     public BarWindow()
     {
@@ -21,7 +22,18 @@ public sealed class BarWindow : WindowInstance<BarWindow>, IShowsTown
     {
         base.WindowOpen();
         room.Picture = Host.Current.Resources.Sprite(DayMgr.Instance.isNight ? "scenes/tavern-night" : "scenes/tavern")!;
+        Fill();
+    }
+
+    protected override void Update()
+    {
+        if (!Current.allMissions.SequenceEqual(shown)) Fill();
+    }
+
+    void Fill()
+    {
+        shown = [.. Current.allMissions];
         root.Clear();
-        foreach (var mission in Current.allMissions) root.Add(new MissionUI(mission));
+        foreach (var mission in shown) root.Add(new MissionUI(mission));
     }
 }

@@ -79,7 +79,6 @@ public sealed class MissionDetial : WindowInstance<MissionDetial>
         if (!await MissionWindow.Offer(mission)) return;
         city.RemoveMissionAndEnsureBarSupply(mission);
         Close();
-        BarWindow.I.Open();
     }
 
     void GiveUp()
