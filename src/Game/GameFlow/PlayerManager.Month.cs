@@ -148,6 +148,8 @@ partial class PlayerManager
             }
             MessageUI.Tell($"<color={TextColor.BrightRed}>［过期］</color>“{mission.missionName}”任务已失效");
             mission.Leave();
+            foreach (var place in game.worldData.allAdventures.FindAll(place => mission.OnCheckMission(place.sncCode)))
+                game.worldData.OnAdventureExpired(place);
         }
     }
 

@@ -1,6 +1,7 @@
 using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Missions;
+using Canglan.Game.World;
 using Canglan.Stage;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -113,15 +114,19 @@ public class MonthTests : GameTest
     [Fact]
     public void AMissionRunsOutInTheMonthAfterItsLast()
     {
-        var mission = new RequireMissionData { missionName = "三斤铁", exsitTime = 1, itemID = "nothing", requireAmount = 1 };
+        var den = new AdventureData { sncCode = "den", currentPos = MissionPlaces.PickGround(new(5, 5), 5)!.Value, roundLeft = 1 };
+        var mission = new AdventureMissionData { missionName = "捣毁营地", exsitTime = 1, data = den };
+        GameData.World.AddAdventure(den);
         GameData.I.TryAddMission(mission);
         GameData.I.CurrentFollowMission = mission;
 
         Pass();
         Assert.Same(mission, Assert.Single(GameData.I.currentMissions));
+        Assert.Contains(den, GameData.World.allAdventures);
         Pass();
 
         Assert.Empty(GameData.I.currentMissions);
+        Assert.DoesNotContain(den, GameData.World.allAdventures);
         Assert.Null(GameData.I.currentTrack);
     }
 
