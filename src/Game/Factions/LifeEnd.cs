@@ -38,7 +38,7 @@ public static class LifeEnd
         Life.worldData.RefreshSect();
         sect.OnFunded();
         sect.BuildNpcSectMiJiCollection(BestManuals);
-        foreach (var person in CharacterMgr.Instance.characters)
+        foreach (var person in CharacterMgr.Instance.Everybody)
             (person.character.renQingToPlayer, person.character.relationTagType) = (0, RelationTagType.None);
     }
 
@@ -94,7 +94,7 @@ public static class LifeEnd
         Life.lastLifeEquips.AddRange(Player.equiomentData.Where(piece => piece.rarity >= (int)Rarity.ErPin));
         Player.characterId = "player_" + Helper.GetSNCCode();
         Life.allHistortyC.Add(Player);
-        foreach (var person in CharacterMgr.Instance.characters)
+        foreach (var person in CharacterMgr.Instance.Everybody)
         {
             person.character.relationWithPlayer = 0;
             person.character.shangBingRate.Clear();

@@ -41,6 +41,8 @@ public class LifeEndTests : GameTest
         var friend = new CharacterBehavior { character = new() { relationWithPlayer = 80, renQingToPlayer = 3 } };
         friend.character.shangBingRate[default] = 0.5f;
         life.worldData.allCharacters.Add(friend);
+        var outlaw = new Character { relationWithPlayer = -80, renQingToPlayer = 1, relationTagType = RelationTagType.Enemy };
+        life.bangPaiSaveData.allBangPai.Add(new() { members = { new() { characterEntity = outlaw } } });
         Player.wp = new() { sncCode = "sword" };
         Player.equiomentData.AddRange([new ArmorData { sncCode = "best", rarity = 5 }, new ArmorData { sncCode = "plain", rarity = 4 }]);
 
@@ -52,6 +54,7 @@ public class LifeEndTests : GameTest
         Assert.Equal((Player.characterId, "沈清和"), (sect.currentLeaderID, sect.currentLeaderName));
         Assert.Equal((1, 1, 28), (sect.chuanRenDatas.Count, sect.datas.Count, sect.npcSectMiJi.items.Count));
         Assert.Equal((0, 0), (friend.character.relationWithPlayer, friend.character.renQingToPlayer));
+        Assert.Equal((0, 0, RelationTagType.None), (outlaw.relationWithPlayer, outlaw.renQingToPlayer, outlaw.relationTagType));
         Assert.Empty(friend.character.shangBingRate);
     }
 
