@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Law;
+using Canglan.Game.Martial;
 using Canglan.Game.Npc;
 using Canglan.Stage.Input;
 
@@ -112,6 +113,7 @@ public class SheetTests : SheetScene
     public void TheScoreLeafTellsWhatHasBeenGainedAndGoesByItself()
     {
         Life.playerCharacter.jiYiDic["练武"] = new() { id = "练武", level = 9 };
+        Life.playerCharacter.learnedGongFaDatas.Add(GongFaGenerate.Instance.GetLianTi((int)Rarity.Yipin, 10));
         Player.Press(Key.C);
         Player.Wait(0.3);
         Player.Click("武学");
@@ -124,6 +126,12 @@ public class SheetTests : SheetScene
 
         Player.Wait(5);
         Assert.False(WuXueView.I.OpenSelf);
+
+        Life.playerCharacter = new() { characterId = Character.CHRARCTER_ID, iconID = "男_01" };
+        PlayerManager.Instance.OnStart!();
+        WuXueView.I.Open();
+        Player.Wait(0.3);
+        Assert.Contains("0/20  0", Player.Look());      // an heir isn't measured by the one before
     }
 
     [Fact]

@@ -39,6 +39,8 @@ public sealed class WuXueView : WindowInstance<WuXueView>
         offSet.Content = offset > 0 ? $"+{offset}" : $"{offset}";
     }
 
+    protected override void Awake() => PlayerManager.Instance.OnStart += () => seen = null;
+
     protected override void WindowOpen()
     {
         base.WindowOpen();

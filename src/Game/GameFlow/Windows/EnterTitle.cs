@@ -23,6 +23,12 @@ public sealed class EnterTitle : MonoSingleton<EnterTitle>
         title.Start(ComeAndGo);
     }
 
+    protected override void Awake()
+    {
+        base.Awake();
+        PlayerManager.Instance.OnStart += () => area = "";
+    }
+
     protected override void Update()
     {
         if (GameData.I is not { roundCount: > 0 } || WindowUI.IsMapCovered || LoadingWindow.IsCovering) return;

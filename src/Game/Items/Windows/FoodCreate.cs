@@ -1,6 +1,6 @@
 namespace Canglan.Game.Items;
 
-/// <summary>One pot for food and for medicine. What is chosen stays chosen until something else is.</summary>
+/// <summary>One pot for food and for medicine. What is chosen stays chosen for a life, until something else is.</summary>
 public sealed class FoodCreate : WindowInstance<FoodCreate>
 {
     const float WorkTime = 0.5f;
@@ -23,6 +23,8 @@ public sealed class FoodCreate : WindowInstance<FoodCreate>
             new Row { Along = Align.Centre, Gap = Space.Buttons, Height = 76 }.With(addBtn, createBtn),
             exitButton));
     }
+
+    protected override void Awake() => PlayerManager.Instance.OnStart += () => currentItem = null;
 
     protected override void WindowOpen()
     {
