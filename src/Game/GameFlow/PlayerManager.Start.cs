@@ -45,7 +45,9 @@ partial class PlayerManager
         GameData.I.knownCity.Clear();
         GameData.I.gifts = new();
         foreach (var city in GameData.World.cityDatas.Values) city.RefreshMission();
+        GameData.World.Forget(MonthsBetweenLives);
         GameData.World.Init();
+        GameData.World.CheckDiscovery();
         return Session.I.Flows.Start(() => BeginAt(GameData.I.roundCount + MonthsBetweenLives));
     }
 

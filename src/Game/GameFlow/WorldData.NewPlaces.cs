@@ -8,6 +8,13 @@ partial class WorldData
     /// <summary>Fills the map of a new world with adventures. A world that has enough places gets none.</summary>
     public void Init() => AddAdventures(Adventures - allAdventures.Count);
 
+    /// <summary>So many months pass without a player: whatever runs out in them is gone.</summary>
+    public void Forget(int months)
+    {
+        allAdventures.RemoveAll(place => place is not SectTreasureQiYuData && place.roundLeft <= months);
+        RebuildAdventureLookup();
+    }
+
     /// <summary>Makes up for the adventures that have run out, as far as there is ground for them.</summary>
     public void CheckAdventure()
     {

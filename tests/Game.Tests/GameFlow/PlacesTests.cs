@@ -65,6 +65,24 @@ public class PlacesTests : GameTest
     }
 
     [Fact]
+    public void AnHeirFindsWhatSuitsAnHeirAndTheHeirloomsOfTheFamily()
+    {
+        GameData.Player.title = "在世传奇";
+        world.Init();
+        world.AddAdventure(Encounter("甲", ground));
+        var treasure = new SectTreasureQiYuData { sncCode = "乙", currentPos = new(7, 1), advType = InteractionData.TYPE_QIYU };
+        world.AddAdventure(treasure);
+        var old = world.allAdventures.ToArray();
+        GameData.Player.title = "习武布衣";
+
+        _ = PlayerManager.Instance.OnReturnStart();
+
+        Assert.Equal([treasure], world.allAdventures.Intersect(old));
+        Assert.All(world.allAdventures.OfType<AdventureData>(), den => Assert.InRange(den.diffcult, 1, 12));
+        Assert.Contains(world.allAdventures, place => place is QiYuData and not SectTreasureQiYuData);
+    }
+
+    [Fact]
     public void EncountersOfAMissionAndTreasuresOutliveTheOthers()
     {
         var (free, bound) = (Encounter("甲", ground), Encounter("乙", new(7, 7)));
