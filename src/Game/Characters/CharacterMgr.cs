@@ -46,6 +46,7 @@ public sealed partial class CharacterMgr : MonoSingleton<CharacterMgr>
         characters.Remove(person);
         allSectCharacters.GetValueOrDefault(person.currentMenPaiID)?.Remove(person.character.characterId);
         LeaveCell(person);
+        if (GameData.I.currentTrack == person) GameData.I.CurrentFollowMission = null;
     }
 
     /// <summary>Makes the lists after a load.</summary>

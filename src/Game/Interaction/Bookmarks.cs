@@ -22,10 +22,10 @@ public static class Bookmarks
         if (!Ids.Remove(character.characterId)) Ids.Add(character.characterId);
     }
 
-    /// <summary>Shows the way to somebody. False if there is none: players can't follow themselves.</summary>
+    /// <summary>Shows the way to somebody. False if there is none: players can't follow themselves, or the dead.</summary>
     public static bool Follow(Character character)
     {
-        if (CharacterMgr.Instance.GetCharacterById(character.characterId) is not { } person) return false;
+        if (CharacterMgr.Instance.GetCharacterById(character.characterId) is not { IsInWorld: true } person) return false;
         GameData.I.CurrentFollowMission = person;
         return true;
     }

@@ -1,6 +1,7 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Factions;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 
@@ -34,6 +35,7 @@ public class TurnTests : Meadow
             member.character.menPaiID = "青城";
             People.OnCharacterJoinSect(member);
         }
+        GameData.I.CurrentFollowMission = doomed;
 
         PassMonths(11);
         Assert.Equal((1, 1), (first.sendGift, last.sendGift));
@@ -44,6 +46,8 @@ public class TurnTests : Meadow
         Assert.DoesNotContain(doomed, People.characterPos.Values.SelectMany(here => here));
         Assert.Equal([first], new Sect { id = "青城" }.allSectCharacters);
         Assert.Same(doomed, People.GetCharacterById("doomed"));
+        Assert.False(Bookmarks.Follow(doomed.character));
+        Assert.Null(GameData.I.currentTrack);
     }
 
     [Fact]
