@@ -25,7 +25,7 @@ public class LongLifeTests : LifeScene
         Picture("load-after-a-year");
 
         Assert.NotSame(left, GameData.I);
-        Assert.Equal([], Sample.Differences(left, GameData.I));
+        Assert.Equal([], Sample.Differences(left, GameData.I).Where(Journey.IsNoWorkOfLoads));
         Pass(months: 12);
         Assert.Equal(25, GameData.I.roundCount);
     }

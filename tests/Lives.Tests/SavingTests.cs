@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Play;
 using Canglan.Stage;
 using Canglan.Stage.Input;
 using Canglan.Stage.Storage;
@@ -20,7 +21,7 @@ public class SavingTests : LifeScene
 
         Assert.NotSame(left, GameData.I);
         left.guideData = GameData.I.guideData;      // hints are laid ready at each load
-        Assert.Equal([], Sample.Differences(left, GameData.I));
+        Assert.Equal([], Sample.Differences(left, GameData.I).Where(Journey.IsNoWorkOfLoads));
     }
 
     [Fact]

@@ -179,8 +179,9 @@ public class SecondLifeTests : WindowTest
 
     static SectActivityData? Gathering => GameData.World.sectActivities.FirstOrDefault();
 
-    static string[] Held() =>
-        [.. GameData.World.allCharacters.Where(person => person.hasEvent).Select(person => person.character.characterId).Order()];
+    /// <summary>People who are bound to something, but not to company: that is found anew at each load.</summary>
+    static string[] Held() => [.. GameData.World.allCharacters
+        .Where(person => person.hasEvent && person.companionGroupId == "").Select(person => person.character.characterId).Order()];
 
     static int Missions => GameData.I.currentMissions.Count(mission => mission.sncCode == "held");
     static int Places => GameData.World.allAdventures.Count(place => place.sncCode == "place");

@@ -1,4 +1,5 @@
 using Canglan.Game.GameFlow;
+using Canglan.Play;
 
 namespace Canglan.Lives.Tests;
 
@@ -25,6 +26,6 @@ public class WorkshopTests() : LifeScene(workshop: true)
 
         Assert.Equal(1 + years * 12 + Stepped + 1, left.roundCount);
         Assert.NotSame(left, GameData.I);
-        Assert.Equal([], Sample.Differences(left, GameData.I));
+        Assert.Equal([], Sample.Differences(left, GameData.I).Where(Journey.IsNoWorkOfLoads));
     }
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
@@ -10,12 +11,9 @@ using Canglan.Stage.Input;
 namespace Canglan.Play;
 
 /// <summary>What takes many clicks, as a patient player does it.</summary>
-public static class Journey
+public static partial class Journey
 {
     const int MostMoments = 500, MostColumns = 8;
-
-    /// With an odd number of sects, one draws an enemy anew at each load.
-    const string OddOneOut = nameof(Game.Factions.Sect.enemySectId);
 
     /// Whatever of these can be clicked leads on.
     static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"],
@@ -158,8 +156,18 @@ public static class Journey
         while (GameData.I == null || LoadingWindow.IsCovering) player.Host.Frame();
         var differences = Likeness.Differences(before, GameData.I);
         player.Wait(2);
-        return [.. differences.Where(difference => !difference.Contains(OddOneOut))];
+        return [.. differences.Where(IsNoWorkOfLoads)];
     }
+
+    /// <summary>
+    /// At each load people find company and set out to meet it, and with an odd number of sects one draws an enemy anew. Anything
+    /// else that differs afterwards is a fault.
+    /// </summary>
+    public static bool IsNoWorkOfLoads(string difference) => !WorkOfLoads().IsMatch(difference);
+
+    [GeneratedRegex(@"\.enemySectId|\.npcCompanion|\.allCharacters\[\d+\]\."
+        + "(companionGroupId|hasEvent|hasMoveTarget|moveTarget|moveIntent|stayRounds|currentPos)")]
+    private static partial Regex WorkOfLoads();
 
     static void TakeFirstCell(this Player player)
     {

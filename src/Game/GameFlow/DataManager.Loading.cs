@@ -41,6 +41,7 @@ partial class DataManager
         if (isOld) OldSaves.Settle();
         game.InitBangPaiAfterWorldReady();
         BeginDay(game);
+        NpcCompanionSystem.TriggerImmediateCompanionCreateOnLoad();
         AdventureSignManager.Instance.Refresh();
         GuideSystem.Instance.OnLoadDataDone();
         PlayerManager.Instance.OnMoveInFinal();

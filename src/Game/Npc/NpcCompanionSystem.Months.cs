@@ -14,6 +14,14 @@ partial class NpcCompanionSystem
         if (Month % CompanionCheckIntervalRounds == 0) FormGroups();
     }
 
+    /// <summary>At the end of each load, whatever the month.</summary>
+    public static void TriggerImmediateCompanionCreateOnLoad()
+    {
+        UpdateGroups();
+        FormGroups();
+        CharacterMgr.Instance.RefreshCharacterInWorld();
+    }
+
     /// <summary>After their turns: the others catch up with their leader, and some groups part.</summary>
     public static void OnRoundFinalize()
     {

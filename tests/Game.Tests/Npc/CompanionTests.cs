@@ -23,6 +23,20 @@ public class CompanionTests : Meadow
         Assert.Equal(found, Groups.Count == 1);
     }
 
+    [Fact]
+    public void AfterALoadCompanyIsFoundInAnyMonthAndGoesToMeet()
+    {
+        foreach (var id in new[] { "one", "two", "three" }) Put(id, Between).character.menPaiID = "sect";
+        var (_, friend) = SetOutToMeet(distance: 4);
+        (GameData.I.roundCount, CharacterBehavior.hasGift) = (7, true);
+
+        NpcCompanionSystem.TriggerImmediateCompanionCreateOnLoad();
+
+        Assert.Equal((2, true), (Groups.Count, CharacterBehavior.hasGift));
+        Assert.Equal(new(Between.x + 3, Between.y), friend.currentPos);
+        Assert.Equal([friend], People.GetCurrentCellCharacter(friend.currentPos));
+    }
+
     [Theory]
     [InlineData("sect", 20, 2, true)]
     [InlineData("sect", 21, 0, false)]
