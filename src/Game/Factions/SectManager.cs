@@ -8,5 +8,12 @@ public sealed class SectManager : MonoSingleton<SectManager>
     public readonly List<string> allName =
         [.. (Host.Current.Resources.Text("门派名") ?? "").Split(',', StringSplitOptions.TrimEntries)];
 
-    public string GetName() => allName.Random() + last.Random();
+    /// <summary>A name that no living sect bears.</summary>
+    public string GetName()
+    {
+        string name;
+        do name = allName.Random() + last.Random();
+        while (GameData.World.allSects.Exists(sect => sect.sectName == name));
+        return name;
+    }
 }

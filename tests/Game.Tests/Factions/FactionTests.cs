@@ -59,6 +59,14 @@ public class FactionTests : GameTest
         Assert.Equal(areas.Order(), homes.Distinct().Order());
     }
 
+    [Fact]
+    public void NoNewSectTakesTheNameOfALivingOne()
+    {
+        for (var founded = 0; founded < 500; founded++) world.allSects.Add(new() { sectName = SectManager.Instance.GetName() });
+
+        Assert.Equal(500, world.allSects.DistinctBy(sect => sect.sectName).Count());
+    }
+
     [Theory]
     [InlineData(5, 3, 2)]    // half of it is 2.5
     [InlineData(7, 3, 4)]    // 3.5
