@@ -14,6 +14,7 @@ partial class WorldData
         EnsureVillains();
         RegisterActiveWorldActivities();
         MissionPlaces.Restore();
+        foreach (var den in allAdventures.OfType<AdventureData>()) den.Measure();
         RefreshSect();
         EnsureAreaInfoForMartialFamilies();
         foreach (var city in cityDatas.Values.Where(city => city.allMissions.Count == 0)) city.RefreshMission();

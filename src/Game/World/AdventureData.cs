@@ -25,6 +25,9 @@ public sealed class AdventureData : InteractionData
         diffcult = adventure.streath;
     }
 
+    /// <summary>After a load: the same den may be easier or harder by now.</summary>
+    public void Measure() => diffcult = Definition?.streath ?? diffcult;
+
     public override string GetName() => Definition?.adventureName ?? "";
     public override string GetDes() => Definition?.adventureDes ?? "";
     public override string GetDes_Second() =>

@@ -82,6 +82,17 @@ public class LoadedWorldTests : GameTest
     }
 
     [Fact]
+    public void ADenIsAsHardAsItsTableSaysNow()
+    {
+        game.worldData.allAdventures.Add(new AdventureData { sncCode = "甲", currentPos = ground, adventureID = "Level_10", diffcult = 999 });
+
+        Load();
+
+        var den = (AdventureData)game.worldData.allAdventures[0];
+        Assert.Equal(AdventureAssetMgr.Instance.Get("Level_10")!.streath, den.diffcult);
+    }
+
+    [Fact]
     public void TheVillainsComeOnce()
     {
         Load();
