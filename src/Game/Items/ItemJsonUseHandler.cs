@@ -25,7 +25,12 @@ public static class ItemJsonUseHandler
         if (toolTips.TryGetValue(data.itemID, out var toolTip))
         {
             var hasActed = DiscoverMap.Instance?.TryUseDiscoverItemById(data.itemID);
-            if (tip) MessageUI.Tell(hasActed == true ? toolTip : "奇遇地图未初始化，无法使用该道具。");
+            if (tip) MessageUI.Tell(hasActed switch
+            {
+                true => toolTip,
+                false => $"当前无法使用{data.itemName}。",
+                null => "奇遇地图未初始化，无法使用该道具。",
+            });
             return hasActed == true;
         }
         var player = GameData.Player;
