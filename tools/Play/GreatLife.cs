@@ -56,6 +56,7 @@ static class GreatLife
         {
             sncCode = Errand, adventureID = Den, currentPos = MissionPlaces.PickGround(GameData.I.currentPos, MissionDistance)!.Value,
         };
+        place.Measure();
         GameData.World.AddAdventure(place);
         GameData.I.currentMissions.Add(new AdventureMissionData
         {
