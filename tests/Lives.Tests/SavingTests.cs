@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Play;
@@ -147,6 +148,25 @@ public class SavingTests : LifeScene
         Assert.Equal((false, GameData.SaveFailed), (GameData.I.isSaving, GameData.I.saveResult));
         Assert.Equal([before], Directory.GetFiles(Folder));
         Assert.Equal(next, Save());   // there is room again
+    }
+
+    /// <summary>A den's prizes are in the bag before the den is gone: a save in between would give them twice.</summary>
+    [Fact]
+    public void TheGameSavesItselfWhenTheStoryIsOver()
+    {
+        BeginLife();
+        GoOn(Save());
+        GameData.I.roundCount = 35;
+        AdventureReward.I.Open();
+        Player.Wait(0.5);
+
+        PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
+        Player.Wait(5);
+        Assert.Single(SaveSlots.Saves(Folder));
+
+        AdventureReward.I.Close();
+        Player.Wait(2);
+        Assert.Equal(2, SaveSlots.Saves(Folder).Count);
     }
 
     /// <summary>Plays and goes back to the title, and tells what must be gone then.</summary>

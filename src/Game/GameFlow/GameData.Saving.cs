@@ -55,9 +55,10 @@ partial class GameData
 
     void TellFailure(Exception fault)
     {
-        for (var i = 0; i < 3; i++) MessageUI.Tell("保存失败,请重试!!!!");
-        if (!WarningWindow.IsReady) return;
-        var about = FaultWords.ForWriting(SaveSlots.FolderOf(this), fault);
-        WarningWindow.I.Show("警告", $"保存失败,请重试\r\n{about}\r\n从前的存档都完好无损。");
+        const string Failed = "保存失败,请重试!!!!";
+
+        var about = $"{Failed}\r\n{FaultWords.ForWriting(SaveSlots.FolderOf(this), fault)}\r\n从前的存档都完好无损。";
+        if (WarningWindow.IsReady) WarningWindow.I.Show("警告", about);
+        else MessageUI.Tell(Failed);
     }
 }

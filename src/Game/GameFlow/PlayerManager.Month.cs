@@ -112,10 +112,25 @@ partial class PlayerManager
             Steps.Run("news", () => WorldBigThingUI.Instance.Show(month));
             Steps.Run("signs of people", () => WorldUiManager.Instance.ForceRecheckAllMapSigns());
             Steps.Run("achievements", ChengJiuCheck);
-            if (IsSavedIn(month)) Session.I.Director.Play("saving", game.SaveAll);   // when the last caller has left
+            if (IsSavedIn(month)) SaveAfterStories(game);
         }
         finally { isEndingMonth = false; }
     }
+
+    /// <summary>
+    /// Saves when the last caller has left. What a running story has given by now is only saved together with its end, or it could
+    /// be had again.
+    /// </summary>
+    void SaveAfterStories(GameData game) => Session.I.Director.Play("saving", async () =>
+    {
+        if (!WindowUI.IsStoryTold) await game.SaveAll();
+        else
+            _ = Session.I.Flows.Start(async () =>
+            {
+                await Wait.Until(() => !IsBusy && !WindowUI.IsStoryTold);
+                SaveAfterStories(game);
+            });
+    });
 
     static void ClosePeople()
     {
