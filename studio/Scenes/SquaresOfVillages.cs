@@ -52,9 +52,9 @@ static partial class Views
             return;
         }
         square.Porter(700, 740, Brown, Azurite);
-        square.Child(1150, 748, Red, left: true);
-        square.Woman(1196, 744, Blue, left: true);
-        square.Sitter(1310, 722, Linen, hat: true);
+        square.Child(1220, 740, Red, left: true);
+        square.Woman(1258, 738, Blue, left: true);
+        square.Sitter(1320, 722, Linen, hat: true);
         square.Walker(180, 960, Brown, hand: (0.16f, 0.5f), lean: 0.16f, with: at => Broom(b, at), who: Who.Elder);
         square.Woman(1700, 956, Green, left: true);
         square.Child(1746, 960, Blue, left: true);
@@ -134,6 +134,9 @@ static partial class Views
             using var window = Box(x - 44, sill - 70, x + 16, sill);
             b.Inside(window, () => Folk.Person(b, x, sill + 40, 84, robe)); // at the open window
         }
+        square.Sitter(224, 952, Brown, left: true, who: Who.Elder);
+        square.Woman(330, 960, Red);
+        square.Child(374, 966, Green);
     }
 
     /// 雪炉村: embers are lent, and given back while they glow.
@@ -215,7 +218,7 @@ static partial class Views
         var b = square.Brush;
         if (square.IsNight)
         {
-            square.LampBearer(480, 726, Grey);
+            square.LampBearer(800, 476, Grey);
             return;
         }
         Folk.Ox(b, 1060, 452, 58);
@@ -235,9 +238,9 @@ static partial class Views
         var b = square.Brush;
         if (square.IsNight)
         {
-            square.Brazier(900, 748);
-            square.Sitter(850, 750, Linen);
-            square.Sitter(950, 750, Blue, left: true);
+            square.Brazier(780, 748);
+            square.Sitter(730, 750, Linen);
+            square.Sitter(830, 750, Blue, left: true);
             return;
         }
         square.Woman(880, 742, Linen);

@@ -160,8 +160,17 @@ static partial class Views
         });
         picture.Paint(b =>
         {
+            Yards.Stones(b, 96, 404, 650, 44);
             OpenHouse(b, 250, 610, 150, 116);
+            Yards.Stones(b, 450, 790, 738, 48);
             OpenHouse(b, 620, 694, 166, 126);
+            using (var quay = Path([new(-10, 872), new(370, 872), new(430, 992), new(-10, 992)]))
+            {
+                b.Fill(quay, Mix(Paper, Ink, 0.12f));
+                b.Wash(quay, Mix(Ochre, Ink, 0.4f).Thin(0.25f), 0.8f);
+            }
+            Yards.Stones(b, -10, 430, 1094, 102);
+            UpturnedBoat(b, 100, 930, 96);
         }, 1.2f);
         if (!night) return;
         foreach (var (x, y) in ((float, float)[])[(250, 560), (620, 640)]) picture.Lights.Add((x, y, 260,
