@@ -7,19 +7,21 @@ public sealed class AdventureMissionData : MissionData, IAdventureMission
     public string adventureID = "";
     public AdventureData? data;
 
-    /// The strength of whoever is there.
+    /// The strength of whoever was there when it was posted.
     public int diffcult;
 
     string IAdventureMission.AdventureID => adventureID;
     ref AdventureData? IAdventureMission.Adventure => ref data;
 
-    public override string GetSubdes() => $"危险程度{diffcult}";
-    public override string GetDes() => $"捣毁这处{AdventureAssetMgr.Instance.Get(adventureID)?.adventureName},此途可能凶险异常,还请侠客量力而为";
+    Adventure? Den => AdventureAssetMgr.Instance.Get(adventureID);
+
+    public override string GetSubdes() => $"危险程度{Den?.streath ?? diffcult}";
+    public override string GetDes() => $"捣毁这处{Den?.adventureName},此途可能凶险异常,还请侠客量力而为";
 
     /// <summary>Now that one knows where it is, it has a name.</summary>
     public override void OnAcectp()
     {
-        if (AdventureAssetMgr.Instance.Get(adventureID) is { } asset) missionName = asset.adventureName;
+        if (Den is { } asset) missionName = asset.adventureName;
         base.OnAcectp();
     }
 

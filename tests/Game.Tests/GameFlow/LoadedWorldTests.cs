@@ -90,6 +90,8 @@ public class LoadedWorldTests : GameTest
 
         var den = (AdventureData)game.worldData.allAdventures[0];
         Assert.Equal(AdventureAssetMgr.Instance.Get("Level_10")!.streath, den.diffcult);
+        var notice = new AdventureMissionData { adventureID = den.adventureID, diffcult = 999 };
+        Assert.Equal($"危险程度{den.diffcult}", notice.GetSubdes());
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class CharacterAdventureMission : CharacterMission, IAdventureMiss
     public string adventureID = "";
     public AdventureData? data;
 
-    /// The strength of whoever is there.
+    /// The strength of whoever was there when it was asked for.
     public int diffcult;
 
     [IgnoreMember] public override string TalkKey => "历练";
@@ -28,7 +28,7 @@ public sealed class CharacterAdventureMission : CharacterMission, IAdventureMiss
         return errand;
     }
 
-    public override string GetSubdes() => $"任务难度{diffcult}";
+    public override string GetSubdes() => $"任务难度{AdventureAssetMgr.Instance.Get(adventureID)?.streath ?? diffcult}";
     public override string GetDes() => "帮此人清理一处心头大患";
 
     public override void MissionComplet()
