@@ -33,6 +33,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     {
         (this.host, title) = (host, options.Title);
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);      // with it, a short click counts twice under some window managers
         SDL_SetHint(SDL_HINT_APP_ID, AppDomain.CurrentDomain.FriendlyName);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
         var scale = DesktopScale();
