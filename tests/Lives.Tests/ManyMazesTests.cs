@@ -61,7 +61,7 @@ public class ManyMazesTests : HudScene
         for (var clicks = 0; DiscoverMapWindow.I.IsActive; clicks++)
         {
             Assert.True(clicks < MostClicks, $"There is no way out:\n{Player.Look()}");
-            if (clicks > Patience && Player.TryClick("离开奇遇")) continue;
+            if (clicks > Patience && (Player.TryClick("离开") || Player.TryClick("离开奇遇"))) continue;
             switch (Host.Random.Next(4))
             {
                 case 0: Player.ClickAt(new(Host.Random.Next(1920), Host.Random.Next(1080))); break;

@@ -11,9 +11,16 @@ partial class DiscoverMap
     bool IsSearch => currentQiYuData?.moreDatas.GetBool(RenQingMissionKeys.MissionFinalOnly) == true;
     bool HasReachedGoal => currentQiYuData?.moreDatas.GetBool(RenQingMissionKeys.DiscoveryFinalReward) == true;
 
+    /// <summary>What the player was to find here, and hasn't found yet.</summary>
+    CharacterFindMission? OpenSearch => HasReachedGoal ? null : BoundMission as CharacterFindMission;
+
+    /// <summary>A camp stays where it is. So does the place of a search that is no longer the player's.</summary>
+    bool IsLostByLeaving => OpenSearch != null || (!IsEnemyCampDiscover && (!IsSearch || HasReachedGoal));
+
     /// <summary>The player has had enough.</summary>
     public Task OnExitDiscoverClick() => Act(() => Then(async () =>
     {
+        if (IsLostByLeaving && !await screen.Ask($"还有{CurrentAmount}步的精力\r\n走了就回不来，真要离开？", "离开", "再走走")) return;
         await screen.Say("（此地不宜久留，先收敛心神离开再说。）");
         await Leave("主动退出");
     }));
@@ -26,14 +33,12 @@ partial class DiscoverMap
         await Leave("精力耗尽");
     }
 
-    /// <summary>A camp stays where it is. So does the place of a search that is no longer the player's.</summary>
     async Task Leave(string title)
     {
-        var collects = !IsEnemyCampDiscover && (!IsSearch || HasReachedGoal);
-        if (!HasReachedGoal && BoundMission is CharacterFindMission search)
+        var collects = IsLostByLeaving;
+        if (OpenSearch is { } search)
         {
             search.Fail();
-            collects = true;
             await screen.Say(search.Regret);
         }
         await LeaveWithRewards(title, collects);

@@ -31,9 +31,11 @@ public class MazeGoalTests : MazeScene
     {
         var mission = EnterCamp(CampMissionType.Raid, forTown: true);
         Step();
-        Map.OnExitDiscoverClick();
+        Shown.Clear();
+        Agrees = false;
+        Map.OnExitDiscoverClick();      // and isn't asked
 
-        Assert.Equal(("主动退出", true), (Shown[^1], Map.IsOver));
+        Assert.Equal((2, "主动退出", true), (Shown.Count, Shown[^1], Map.IsOver));
         Assert.False(mission!.IsReadyToReport());
         Assert.Contains(Place, Life.worldData.allAdventures);
     }

@@ -49,6 +49,21 @@ public class MazeTests : MazeScene
     }
 
     [Fact]
+    public void WhoStillHasStrengthIsAskedBeforeThePlaceIsLost()
+    {
+        Enter();
+        Agrees = false;
+        Map.OnExitDiscoverClick();
+        Assert.False(Map.IsOver);
+        Assert.Contains($"{Map.CurrentAmount}", Assert.Single(Shown));
+
+        Agrees = true;
+        Map.OnExitDiscoverClick();
+        Assert.Equal((true, "主动退出"), (Map.IsOver, Shown[^1]));
+        Assert.DoesNotContain(Place, Life.worldData.allAdventures);
+    }
+
+    [Fact]
     public void ThePrizeIsGivenBeforeStrengthGivesOut()
     {
         Enter();

@@ -43,6 +43,9 @@ public class MazeWindowTests : HudScene
 
         Player.Click("离开奇遇");
         Player.Wait(0.5);
+        Picture("DiscoverMap-leave");
+        Player.Click("离开");
+        Player.Wait(0.5);
         Player.Press(Key.Space);
         Player.Wait(0.5);
         Player.Click("关闭");
