@@ -4,6 +4,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Npc;
 using Canglan.Stage.Input;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.Interaction;
 
@@ -44,6 +45,28 @@ public class PeopleWindowTests : MeetingScene
         people[1].Move(15);
         Player.Wait(0.5);
         Assert.False(LocalCharacterWindow.I.IsActive);
+    }
+
+    [Fact]
+    public void ASecondClickOnTheListStartsNoDeed()
+    {
+        var person = Gather(12)[0];
+        ConverstionWindow.I.Show(person);
+        Player.Wait(0.5);
+        var deed = Host.Root.Subtree().OfType<ConversionButtonUI>().Single(button => button.Text == "切磋").ScreenBounds();
+        var place = new SKPoint(deed.MidX, deed.MidY);
+        ConverstionWindow.I.Close();
+        OpenList();
+        var days = PlayerManager.Instance.RoundLefe;
+
+        Player.ClickAt(place);
+        Player.Wait(0.4);
+        Player.ClickAt(place);
+        Assert.Equal((true, days), (ConverstionWindow.I.IsActive, PlayerManager.Instance.RoundLefe));
+
+        Player.Wait(1);
+        Player.ClickAt(place);
+        Assert.Equal(days - 3, PlayerManager.Instance.RoundLefe);
     }
 
     [Fact]
