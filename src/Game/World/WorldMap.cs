@@ -15,6 +15,8 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
 
     static readonly (int X, int Y)[] aroundEight = [(0, 1), (-1, 1), (1, 1), (1, -1), (-1, -1), (0, -1), (1, 0), (-1, 0)];
 
+    readonly LandView land = new();
+
     /// <summary>The way that was searched last; a walk follows it.</summary>
     public List<Loc> currentPath = [];
 
@@ -22,7 +24,7 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
     {
         View.Fill();
         View.Camera.Limits = new(0, 0, (MapData.WorldWidth - 1) * xOffSet, (MapData.WorldHeight - 1) * xOffSet);
-        View.Add(new LandView());
+        View.Add(land);
         Add(View);
     }
 
@@ -30,6 +32,9 @@ public sealed class WorldMap : MonoSingleton<WorldMap>
     public WorldView View { get; } = new(LandPictures.Cell / xOffSet);
 
     public AStar Astar => Host.Current.The(() => new AStar(MapData.I));
+
+    /// <summary>Nothing is missing from the land on the screen.</summary>
+    public bool IsPainted => land.IsPainted;
 
     /// <summary>How far night has fallen over the land, from 0 to 1.</summary>
     public float Night { get; set; }

@@ -1,5 +1,6 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.World;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.GameFlow;
 
@@ -37,6 +38,35 @@ public class DayTests : HudScene
 
         Assert.True(IsNightWith(14));
         Assert.Equal(!hasEffects, WorldMap.Instance.Night == 1);
+    }
+
+    [Fact]
+    public void TheCoverLiftsFromPaintedLandInItsHourOrAfterAWhile()
+    {
+        Put<LoadingWindow>().OnLoad();
+        Assert.True(IsNightWith(14));
+        Assert.Equal(1, WorldMap.Instance.Night);
+
+        DrawOnce();
+        LoadingWindow.I.OnLoadDone();
+        Player.Wait(2);
+        Assert.True(LoadingWindow.IsCovering);      // nothing has been drawn since the land is there
+        DrawOnce();
+        Player.Wait(0.5);
+        Assert.False(LoadingWindow.IsCovering);
+
+        StandOn(new(140, 40));
+        LoadingWindow.I.OnLoad();
+        DrawOnce();
+        LoadingWindow.I.OnLoadDone();
+        Player.Wait(5);
+        Assert.False(LoadingWindow.IsCovering);
+
+        void DrawOnce()
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+            Host.Draw(surface.Canvas);
+        }
     }
 
     bool IsNightWith(float daysLeft)

@@ -32,15 +32,16 @@ public sealed class DayMgr : MonoSingleton<DayMgr>
         var isLate = PlayerManager.Instance.RoundLefe < NightThresholdDays;
         if (isLate == isNight || !isLate && !roundReadyForDay) return;
         isNight = isLate;
+        var isSeen = PlayerManager.EffectiveMode && !LoadingWindow.IsCovering;
         if (isNight)
         {
-            if (PlayerManager.EffectiveMode) nightMaskTween.Play();
+            if (isSeen) nightMaskTween.Play();
             else nightMaskTween.Complete();
             AduioMgr.Instance.PlayNightOwl();
         }
         else
         {
-            if (PlayerManager.EffectiveMode) nightMaskTween.PlayBackwards();
+            if (isSeen) nightMaskTween.PlayBackwards();
             else nightMaskTween.Rewind();
             AduioMgr.Instance.PlayDayRooster();
         }

@@ -5,6 +5,9 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
 {
     const double FadeDelay = 0.2, FadeTime = 0.5, SameWait = 3;
 
+    /// Some picture may never come.
+    const double Patience = 4;
+
     public static readonly IReadOnlyList<string> Pictures = ["loading-boat", "loading-plum", "loading-lotus"];
 
     readonly Cover[] types =
@@ -47,14 +50,23 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
         root.SetActive(true);
     }
 
+    /// <summary>The map is ready, and is shown as soon as its land is painted.</summary>
+    public void OnLoadDone() => LiftSoon(Host.Current.Clock.RealTime + Patience);
+
+    void LiftSoon(double latest) => CallLater("Delay", FadeDelay, () =>
+    {
+        if (WorldMap.Instance.IsPainted || Host.Current.Clock.RealTime > latest) Lift();
+        else LiftSoon(latest);
+    });
+
     /// <summary>What it has covered comes out of it slowly, but can be used at once.</summary>
-    public void OnLoadDone() => CallLater("Delay", FadeDelay, () =>
+    void Lift()
     {
         Host.Current.Tidy();
         root.IsGhost = true;
         leave.Restart();
         CallLater("Delay", FadeTime, () => root.SetActive(false));
-    });
+    }
 
     protected override bool OnKey(KeyEvent key) => IsCovering;
 
