@@ -72,6 +72,7 @@ public abstract class WindowUI : Panel, IOwnsFlows
     public virtual void WindowInit()
     {
         if (exitButton != null) exitButton.Clicked += Close;
+        if (exitButton != null && !isModal) exitButton.Clicked += Host.Current.Input.AskAnew;   // a doubled click isn't for the map
         if (gameObjectActive) SetActive(false);
     }
 

@@ -88,7 +88,10 @@ public class TextInput : Control, ITextTarget, IClipsContent
         {
             case { Key: Key.Enter or Key.Escape, IsRepeat: true }: break;
             case { Key: Key.Enter }: Submitted?.Invoke(Content); break;
-            case { Key: Key.Escape }: Host.Current.Input.Focus(null); break;
+            case { Key: Key.Escape }:
+                Host.Current.Input.Focus(null);
+                return Content != "";       // where nothing was written, it closes the window too
+            case { Key: Key.Tab }: Host.Current.Input.Focus(Neighbour(key.Shift ? -1 : 1)); break;
             case { Key: Key.Left }: text.Move(-1, key.Shift); break;
             case { Key: Key.Right }: text.Move(1, key.Shift); break;
             case { Key: Key.Home or Key.Up }: text.Select(key.Shift ? text.Anchor : 0, 0); break;
@@ -135,6 +138,14 @@ public class TextInput : Control, ITextTarget, IClipsContent
     {
         var height = Style.Size * 1.24f;
         return SKRect.Create(Margin - scrolled + WidthTo(from), (Size.Height - height) / 2, width, height);
+    }
+
+    /// <summary>Another field of the same window, and after the last one the first.</summary>
+    TextInput Neighbour(int step)
+    {
+        var window = FindAbove<IOwnsFlows>() as Node ?? this;
+        TextInput[] fields = [.. window.Subtree().OfType<TextInput>().Where(field => field is { IsActive: true, Enabled: true })];
+        return fields[(Array.IndexOf(fields, this) + step + fields.Length) % fields.Length];
     }
 
     void Edit(Action change)

@@ -3,6 +3,7 @@ using System.Diagnostics.Tracing;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Online;
 using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Online;
 
@@ -43,6 +44,22 @@ public class AloneTests : WindowTest
         NetChatWindow.I.Close();
         Player.Wait(300);
         Assert.True(NetChatWindow.I.chatSign);
+    }
+
+    [Theory]
+    [InlineData(119, true)]
+    [InlineData(120, false)]
+    public void TheChatSaysFirstWhetherOneMaySpeak(int month, bool isLocked)
+    {
+        GameData.I.roundCount = month;
+        NetChatWindow.I.Open();
+        Player.Wait(0.2);
+        Picture($"NetChatWindow-{month}");
+        Assert.Equal(isLocked, NetChatWindow.I.Find<TextInput>()!.Label.Contains("才能开口"));
+        Assert.Equal(isLocked, Host.Input.Focused == null);
+
+        Player.Press(Key.Escape);
+        Assert.False(NetChatWindow.I.IsActive);
     }
 
     [Theory]

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Canglan.Game.Online;
 using Canglan.Stage.Controls;
+using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Online;
 
@@ -37,7 +38,12 @@ public abstract class ServerScene : WindowTest, IAsyncLifetime
         Picture("LoginPanel");
         Player.Click("注册");
         Player.Wait(0.1);
-        foreach (var (input, words) in Inputs().Zip(["清和", "qinghe07", "geheim-77", "geheim-77"])) input.Content = words;
+        Host.Input.Focus(Inputs()[0]);
+        foreach (var words in new[] { "清和", "qinghe07", "geheim-77", "geheim-77" })
+        {
+            Player.Type(words);
+            Player.Press(Key.Tab);
+        }
         Picture("LoginPanel-register");
         Player.Click("注册");
         Until(() => Player.Look().Contains("注册成功!请登录!"));

@@ -10,7 +10,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
     const double SendWindow = 5;
 
     readonly ScrollArea trans = new() { Grow = 1, Gap = 20 };
-    readonly TextInput inputField = new("", "说一句") { Grow = 1 };
+    readonly TextInput inputField = new() { Grow = 1 };
     readonly Text alone = new("四下无人应声，只有过路的在说话。", TextStyle.Note);
     int countTimes;
 
@@ -31,6 +31,9 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
 
     static NetWorkPlyaerMgr Account => NetWorkPlyaerMgr.I;
 
+    /// <summary>Nobody listens to a beginner.</summary>
+    static bool IsLocked => GameData.Player.WuXue() < WuXueNeeded && GameData.I.roundCount < MonthsNeeded;
+
     public override void WindowInit()
     {
         base.WindowInit();
@@ -41,6 +44,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
             alone.SetActive(Account.Client.Peer is LocalPeer);
             if (trans.Children.Count == 0) CollectHistory();
             ScrollToEnd();
+            if (!IsLocked) Host.Current.Input.Focus(inputField);
         };
     }
 
@@ -67,6 +71,9 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
 
     [Rpc] public void ClearAll() => trans.Clear();
 
+    protected override void Update() => (inputField.Enabled, inputField.Placeholder) =
+        IsLocked ? (false, "武学过了八十，或是走过十年，才能开口") : (true, "说一句");
+
     protected override bool OnKey(KeyEvent key)
     {
         if (!OpenSelf || key.Key != Key.Escape) return false;
@@ -83,8 +90,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
     {
         var (length, player) = (inputField.Content.Length, GameData.Player);
         if (!Account.isLogin) Account.ShowLogin();
-        else if (player.WuXue() < WuXueNeeded && GameData.I.roundCount < MonthsNeeded)
-            Account.ShowWarning("江湖传音功能未解锁\r\n武学80以上或时间十年以后");
+        else if (IsLocked) Account.ShowWarning("江湖传音功能未解锁\r\n武学80以上或时间十年以后");
         else if (length == 0) Account.ShowWarning("不能发送空消息");
         else if (length > ChatData.LongestLine) Account.ShowWarning("消息过长");
         else if (countTimes >= MostAtOnce) Account.ShowWarning("发送消息过于频繁");
