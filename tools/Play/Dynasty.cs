@@ -139,7 +139,7 @@ public sealed class Dynasty
 
     RandomDeed LeadOn()
     {
-        if (GuideManager.Instance.IsLit) return deeds.Press(Key.Space);
+        if (GuideManager.Instance.IsLit) return deeds.ClickOne("过 月") ?? deeds.Press(Key.Space);
         if (WindowUI.currentOpenWindow.FindLast(window => window.TakesKeys) is not { } front)
             return IsGreat ? deeds.Press(Key.G) : new("wait", Nothing, Nothing);
         if (ways.TryGetValue(front.GetType(), out var key)) return deeds.Press(key);

@@ -17,7 +17,7 @@ public static partial class Journey
 
     /// Whatever of these can be clicked leads on.
     static readonly string[] onTheRoad = ["确认", "启 程", "关闭"], inAdventures = ["知道了", "开战", "x 1", "确定", "第1张", "离开"],
-        inMazes = ["确定", "退出奇遇", "满载而归", "关闭"];
+        inMazes = ["确定", "离开", "退出奇遇", "满载而归", "关闭"];
 
     static readonly Key[] answers = [Key.Space, Key.Enter, Key.D1, Key.Escape];
 
@@ -94,7 +94,10 @@ public static partial class Journey
             WindowUI[] told = [TalkMgr.I, WarningWindow.I, GuideWindow.I, RewardPanel.I, LearnedMijiMask.I];
             if (told.LastOrDefault(window => window.IsActive) is { } last)
                 player.Press(last == WarningWindow.I ? Key.Enter : Key.Space);
-            else if (GuideManager.Instance.IsLit) player.Press(Key.Space);
+            else if (GuideManager.Instance.IsLit)
+            {
+                if (!player.TryClick("过 月")) player.Press(Key.Space);
+            }
             else if (GuideManager.Instance.IsTeaching && FuntionWindows.I.IsActive) player.Press(Key.Enter);
             else continue;
             still = 0;
@@ -110,7 +113,7 @@ public static partial class Journey
         player.ReadOn();
         if (GameData.I.currentTrack != followed) return;
         if (player.TryClick("遭遇")) player.Wait(0.5);
-        for (; InteractionViewUI.I.IsActive; player.Wait(3)) player.Press(Key.Space);   // perhaps only in the next month
+        for (; InteractionViewUI.I.IsActive; player.Wait(3)) player.Press(InteractionViewUI.I.enterBtn.Shortcut);   // perhaps only in the next month
         player.PlayAdventure();
         player.ReadOn();
     }

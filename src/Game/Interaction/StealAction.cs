@@ -52,7 +52,7 @@ public sealed class StealAction : PlayerActionBase
 
     static async Task AskForNextMonth()
     {
-        if (await WarningWindow.Ask("本月时间不足，是否进入下月再尝试？", "过月"))
+        if (await WarningWindow.Ask("本月时间不足，是否进入下月再尝试？", "过月", key: MainUI.MonthKey))
             PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: false);
     }
 

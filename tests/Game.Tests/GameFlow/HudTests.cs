@@ -1,4 +1,5 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Exploration;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
@@ -44,31 +45,79 @@ public class HudTests : HudScene
         HelpMgr.I.Open();
         Player.Wait(1);
         HelpMgr.I.Close();
-        Player.Press(Key.Space);
-        Player.Wait(0.7);
-        Player.Press(Key.Space);    // as whoever reads a talk does, once too often
+        Player.Wait(0.1);
+        Player.Click("过 月");
         Assert.Equal(30, Life.roundCount);
 
-        Player.Wait(1.5);
-        Player.Press(Key.Space);
+        Player.Wait(1);
+        Player.Click("过 月");
+        Assert.Equal(31, Life.roundCount);
+    }
+
+    [Fact]
+    public void NoOtherKeyEndsAMonth()
+    {
+        CityGenerate.Generate();
+        Life.worldData.AddAdventure(new AdventureData { currentPos = Life.currentPos, roundLeft = 3 });
+        Key[] others = [.. Enum.GetValues<Key>().Where(key => key is not (MainUI.MonthKey or Key.Escape))];
+        foreach (var open in new Action[]
+        {
+            () => { },
+            () => TalkMgr.I.Show(Life.playerCharacter, "路还长", isLeft: true, interaction: true),
+            () => TalkMgr.I.Show(Life.playerCharacter, "路还长", isLeft: true, interaction: false),
+            () => GatherWindow.I.Show(PlayerManager.Instance.currentCell),
+            () => InteractionViewUI.I.Show(Life.worldData.allAdventures[0]),
+            () => PlayerControl.Instance.RequestMoveAfterNewRound(new(38, 25)),
+        })
+        {
+            Life.currentRoundLeft = 3;
+            open();
+            Player.Wait(0.5);
+            foreach (var key in others)
+            {
+                Player.Press(key);
+                Player.Press(key);
+            }
+            Assert.Equal(30, Life.roundCount);
+            while (WindowUI.IsMapCovered) Player.Press(Key.Escape);
+        }
+    }
+
+    [Fact]
+    public void WhileSomebodySpeaksOnlyTheMonthWaits()
+    {
+        TalkMgr.I.Show(Life.playerCharacter, "今日天气不错", isLeft: false, interaction: false);
+        Player.Wait(0.2);
+        Player.Press(MainUI.MonthKey);
+        var month = Host.Root.Subtree().OfType<PushButton>().Single(button => button.Text == "过 月").ScreenBounds();
+        Player.ClickAt(new(month.MidX, month.MidY));
+        Assert.Equal(30, Life.roundCount);
+        Assert.True(TalkMgr.I.IsActive);
+
+        Player.ClickCell(34, 23);
+        Player.Press(Key.Enter);
+        Assert.True(PlayerControl.Instance.isMoving);
+        Player.Wait(5);
+        Assert.False(TalkMgr.I.IsActive);
+        Player.Press(MainUI.MonthKey);
         Assert.Equal(31, Life.roundCount);
     }
 
     [Fact]
     public void ADoubledPressEndsOneMonthAndSpendsNoDayOfTheNext()
     {
-        Player.Press(Key.Space);
-        Player.Press(Key.Space);
+        Player.Press(MainUI.MonthKey);
+        Player.Press(MainUI.MonthKey);
         Player.Wait(0.3);
-        Player.Press(Key.Space);
+        Player.Press(MainUI.MonthKey);
         Assert.Equal(31, Life.roundCount);
 
         Player.Wait(1);
         Life.currentRoundLeft = 3;
         GatherWindow.I.Show(PlayerManager.Instance.currentCell);
         Player.Wait(0.5);
-        Player.Click("过月");
-        Player.Press(Key.Space);
+        Player.Press(MainUI.MonthKey);
+        Player.Press(MainUI.MonthKey);
         Player.Wait(1);
         Assert.Equal((32, 33f), (Life.roundCount, Life.currentRoundLeft));
     }
@@ -213,11 +262,11 @@ public class HudTests : HudScene
         Assert.Equal(CurrentCamMode.Drag, CameraControl.Instance.currentCamMode);
         Picture("MainUI-route");
 
-        Player.Press(Key.Space);    // the red button, which isn't the month's any more
+        Player.Press(Key.Space);
 
         Assert.Equal(30, Life.roundCount);
         Assert.True(PlayerControl.Instance.isMoving);
-        Player.Press(Key.Space);    // and a walk doesn't end the month
+        Player.Press(MainUI.MonthKey);      // a walk doesn't end the month
         Assert.Equal(30, Life.roundCount);
     }
 }

@@ -66,7 +66,7 @@ public class ManualWindowTests : SheetScene
         Open();
         Player.Click("读");
         Player.Wait(0.3);
-        Player.Click("确定");
+        Player.Click("过月");
         Player.Wait(1);
 
         Assert.Equal([manual], player.allMiji);

@@ -47,7 +47,7 @@ public class TravelTests : TownScene
     {
         Go(town, "启程", daysLeft);
         Assert.Contains($"路程{days}天 费用{price}文钱", Player.Look());
-        Player.Press(Key.Enter);
+        Player.Press(days > daysLeft ? MainUI.MonthKey : Key.Enter);
         Player.Wait(10);
 
         Assert.Equal(38600 - price, Hero.money);
@@ -64,7 +64,7 @@ public class TravelTests : TownScene
         Player.Press(Key.Enter);
         Player.Wait(0.5);
         Assert.Contains("将消耗本月和下月全部时间", Player.Look());
-        Player.Press(Key.Enter);
+        Player.Press(MainUI.MonthKey);
         Player.Wait(10);
 
         Assert.Equal((31, 0f, "寒灯城"), (Life.roundCount, Life.currentRoundLeft, CityWindow.I.current.CityName));

@@ -24,7 +24,7 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
 
     public TriggerAction onOpenTrigger { get; } = new();
 
-    public PushButton enterBtn { get; } = new("", style: TextStyle.Lead) { IsMain = true, Width = 300, Shortcut = Key.Space };
+    public PushButton enterBtn { get; } = new("", style: TextStyle.Lead) { IsMain = true, Width = 300 };
 
     static PlayerManager Player => PlayerManager.Instance;
 
@@ -44,9 +44,9 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
         if (!GameData.World.allAdventures.Contains(current) && MissionPlaces.MissionOf(current) == null)
             Close();    // the month has taken it away
         timeLeft.Content = current.GetTimeLeftText();
-        enterBtn.Text = current.EnterCostRound is not (> 0 and var days) ? "进入"
-            : days <= Player.RoundLefe ? $"进入 · {days}天"
-            : $"须{days}天，先过月";
+        (enterBtn.Text, enterBtn.Shortcut) = current.EnterCostRound is not (> 0 and var days) ? ("进入", Key.Space)
+            : days <= Player.RoundLefe ? ($"进入 · {days}天", Key.Space)
+            : ($"须{days}天，先过月", MainUI.MonthKey);
     }
 
     void Enter()

@@ -12,7 +12,7 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
 
     readonly DialogSheet sheet;
     readonly Text line2 = new("", TextStyle.Lead);
-    readonly PushButton enterBtn = new("确定") { IsMain = true, Shortcut = Key.Enter };
+    readonly PushButton enterBtn = new() { IsMain = true };
     readonly PushButton cancelBtn = new("取消") { Shortcut = Key.Escape };
     Action? enter, cancel;
     Answer<bool>? asked;
@@ -26,7 +26,8 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
         cancelBtn.Clicked += () => Answer(cancel);
     }
 
-    public void Show(string question, string cost, Action? onEnter, Action? onCancel = null)
+    public void Show(
+        string question, string cost, Action? onEnter, Action? onCancel = null, string enterText = "确定", Key key = Key.Enter)
     {
         asked?.Give(false);
         CancelClosing();
@@ -34,6 +35,7 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
         Host.Current.Input.AskAnew();
         (sheet.Title, line2.Content) = (question, cost);
         sheet.Width = sheet.Label.Length > ShortQuestion ? Wide : Narrow;
+        (enterBtn.Text, enterBtn.Shortcut) = (enterText, key);
         (enter, cancel) = (onEnter, onCancel);
     }
 

@@ -26,11 +26,12 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
     public void Show(string title, string text, Action? confirm = null, string confirmText = "确认") =>
         ShowInTurn(() => Fill(title, text, confirm, confirmText));
 
-    public void Show(string title, string text, Action? confirm, string confirmText, Action? cancel, string cancelText) =>
+    public void Show(
+        string title, string text, Action? confirm, string confirmText, Action? cancel, string cancelText, Key key = Key.Enter) =>
         ShowInTurn(() =>
         {
             Fill(title, text, confirm, confirmText);
-            (onCancel, comfirmBtn.Shortcut) = (cancel, Key.Enter);
+            (onCancel, comfirmBtn.Shortcut) = (cancel, key);
             cancelBtn.Text = cancelText;
             cancelBtn.SetActive(true);
         });
@@ -41,8 +42,8 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
 
     /// <summary>Lets the player think again before something is done.</summary>
     public static void Confirm(
-        string question, Action confirm, string confirmText = "确认", Action? cancel = null, string cancelText = "取消") =>
-        I.Show(UsualTitle, question, confirm, confirmText, cancel, cancelText);
+        string question, Action confirm, string confirmText = "确认", Action? cancel = null, string cancelText = "取消",
+        Key key = Key.Enter) => I.Show(UsualTitle, question, confirm, confirmText, cancel, cancelText, key);
 
     /// <summary>For stories: ends when the player has read it.</summary>
     public static async Task Read(string text, string title = UsualTitle, string confirmText = "确认")
@@ -53,10 +54,11 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
     }
 
     /// <summary>For stories: whether the player agrees.</summary>
-    public static async Task<bool> Ask(string question, string confirmText = "确认", string cancelText = "取消")
+    public static async Task<bool> Ask(
+        string question, string confirmText = "确认", string cancelText = "取消", Key key = Key.Enter)
     {
         var answer = new Answer<bool>();
-        Confirm(question, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText);
+        Confirm(question, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText, key);
         return await answer;
     }
 

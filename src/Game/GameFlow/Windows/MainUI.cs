@@ -9,13 +9,13 @@ namespace Canglan.Game.GameFlow;
 /// </summary>
 public sealed class MainUI : MonoSingleton<MainUI>
 {
+    /// <summary>Ends the month, wherever that is offered, and does nothing else: no key that confirms may cost a month.</summary>
+    public const Key MonthKey = Key.Z;
+
     const float Turning = 0.15f;
 
-    /// A key or a click that closes a window or starts a walk is easily doubled, and must not cost a month.
+    /// A click that closes a window or starts a walk is easily doubled, and must not cost a month either.
     const double Pause = 0.5;
-
-    /// Whoever reads a talk with the space key presses it once too often.
-    const double KeyPause = 1.2;
 
     static readonly TextStyle saving = TextStyle.Lead with { HasHalo = true };
 
@@ -29,10 +29,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly PlaceDeed place = new() { Left = -20, Bottom = 56 };
     readonly PushButton nextRoundBtn = new("过 月", style: TextStyle.Title)
     {
-        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66,
-        Tooltip = "这个月到此为止，剩下的日子作废。",
+        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66, Shortcut = MonthKey,
+        Tooltip = "这个月到此为止，剩下的日子作废（Z）。",
     };
-    readonly KeyCap space = new(Key.Space);
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
     readonly WorldLine missionLine = new() { Order = MapLayer.MissionLine, Color = Palette.Gold, Thickness = 5, IsGhost = true };
     readonly Mist[] mists;
@@ -54,7 +53,6 @@ public sealed class MainUI : MonoSingleton<MainUI>
             deeds,
             place,
             nextRoundBtn,
-            new Panel { Right = 42, Bottom = 28, Width = 226 }.With(space),
             saveSign.With(new Picture("icons/hud-save") { Width = 44, Height = 44 }, new Text("存档中", saving))));
         mists = [.. info.Subtree().OfType<Mist>()];
         solid = [hero, playerStatu, followMissionUi, month, .. info.Subtree().OfType<Clickable>()];
@@ -67,6 +65,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
 
     static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
+    /// <summary>Something else comes first. Whoever is spoken to may walk on, but not into the next month.</summary>
+    static bool IsMonthHeld => WindowUI.IsMapCovered || TalkMgr.I.IsActive || IsAboutToGo;
+
     protected override void Awake()
     {
         base.Awake();
@@ -78,7 +79,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     {
         info.SetActive(GameData.I is { roundCount: > 0 });
         if (!info.ActiveSelf) return;
-        if (WindowUI.IsMapCovered || IsAboutToGo || PlayerControl.Instance.isMoving) lastBusy = Host.Current.Clock.RealTime;
+        if (IsMonthHeld || PlayerControl.Instance.isMoving) lastBusy = Host.Current.Clock.RealTime;
         hero.Refresh();
         playerStatu.Refresh();
         followMissionUi.Refresh();
@@ -88,8 +89,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         place.Refresh();
         saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
-        nextRoundBtn.IsMain = !IsAboutToGo && !WindowUI.IsMapCovered;   // one red button a screen, and the space key is for that one
-        space.SetActive(nextRoundBtn.IsMain);
+        nextRoundBtn.IsMain = !IsMonthHeld;     // one red button a screen
         foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
         WorldUiManager.Instance.Cover(solid.Concat(PlayerControl.Instance.Children).Concat(CameraControl.Instance.Children).OfType<Control>());
         ShowWay();
@@ -108,9 +108,6 @@ public sealed class MainUI : MonoSingleton<MainUI>
         {
             case Key.Escape: MenuWindow.I.Open(); return true;
             case Key.Space when IsAboutToGo: PlayerControl.Instance.goBtn.Click(); return true;
-            case Key.Space:
-                if (SinceBusy >= KeyPause) nextRoundBtn.Click();
-                return true;
             default: return false;
         }
     }
@@ -151,7 +148,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     /// <summary>Over the dark map a veil is dark too. Windows on top of others lie on paper.</summary>
     static void DarkenVeils()
     {
-        foreach (var (i, window) in WindowUI.currentOpenWindow.Where(window => window is { IsActive: true, IsGhost: false }).Index())
+        foreach (var (i, window) in WindowUI.currentOpenWindow.Where(window => window is { IsActive: true, TakesKeys: true }).Index())
             foreach (var veil in window.Children.OfType<Veil>().Where(veil => veil is not Backdrop))
                 veil.IsNight = i == 0 && Darkness > 0.5f;
     }

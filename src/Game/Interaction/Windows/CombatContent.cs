@@ -12,7 +12,6 @@ public sealed class CombatContent : Panel
 
     public CombatContent(bool isLeft)
     {
-        IsGhost = true;
         (Width, Bottom) = (900, 58);
         if (isLeft) Left = 60;
         else Right = 60;
@@ -29,6 +28,7 @@ public sealed class CombatContent : Panel
     {
         (icon.Face, nAme.Content, content.Content) = (portrait, name, text);
         mark.SetActive(waits);
+        IsGhost = waits;    // a click anywhere answers it, and none goes through one that leaves by itself
         this.Enter();
     }
 }

@@ -42,8 +42,8 @@ public sealed class TalkMgr : WindowInstance<TalkMgr>
         CancelClosing();
         Open();
         SetActive(false);
-        jumpBtn.Enabled = isModal = interaction;
-        IsGhost = !interaction;     // a passing line is in nobody's way
+        isModal = interaction;
+        jumpBtn.SetActive(interaction);     // beside a passing line everything goes on
         (ac, WordsOfCompany) = (action, null);
         left.SetActive(isLeft);
         right.SetActive(!isLeft);

@@ -25,7 +25,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     public GatherWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 40, HasGround = true };
-        startGather = new("", StartGather, words) { IsMain = true, Width = 290, Height = 72, Shortcut = Key.Space };
+        startGather = new("", StartGather, words) { IsMain = true, Width = 290, Height = 72 };
         highGather = new($"大采 · {Gathering.Days}天", StartHighGrather, words)
         {
             Width = 250, Height = 72, Shortcut = Key.R, Tooltip = $"每样所得都翻{Gathering.HighAmount}倍，每天{Gathering.HighPerDay}回。",
@@ -51,7 +51,9 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
         if (!IsClosing && currentC.index != GameData.I.currentPos) Close();   // a month's end can lead into prison
         var days = PlayerManager.Instance.RoundLefe;
         daysLeft.Content = $"本月余 <b>{days:0}</b> 天";
-        startGather.Text = days < Gathering.Days && Gathering.Left(currentC.index) > 0 ? "过月" : $"采集 · {Gathering.Days}天";
+        (startGather.Text, startGather.Shortcut) = days < Gathering.Days && Gathering.Left(currentC.index) > 0
+            ? ("过月", MainUI.MonthKey)
+            : ($"采集 · {Gathering.Days}天", Key.Space);
     }
 
     void Init()

@@ -63,7 +63,9 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
             return;
         }
         var manual = current;
-        FuntionWindows.I.Show("是否进行修习功法", $"需花费{GongFaTraining.DaysToLearn}天时间", () => Learn(manual));
+        var (word, key) = PlayerManager.Instance.RoundLefe < GongFaTraining.DaysToLearn ? ("过月", MainUI.MonthKey) : ("确定", Key.Enter);
+        FuntionWindows.I.Show(
+            "是否进行修习功法", $"需花费{GongFaTraining.DaysToLearn}天时间", () => Learn(manual), enterText: word, key: key);
     }
 
     void Learn(MiJiItem manual)

@@ -50,9 +50,13 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
     protected override bool OnKey(KeyEvent key)
     {
         if (!hollowOutMask.ActiveSelf) return false;
-        if (lit is Clickable button && (key.Key == button.Shortcut || key.Key is Key.Space or Key.Enter)) button.Click();
+        if (lit is Clickable button && Means(key.Key, button)) button.Click();
         return true;
     }
+
+    /// The keys that go on elsewhere do so here, but they never end a month.
+    static bool Means(Key key, Clickable button) =>
+        key == button.Shortcut || (key is Key.Space or Key.Enter && button.Shortcut != MainUI.MonthKey);
 
     async Task<bool> Foucs(Func<Control?> find, string tip, bool isButton)
     {

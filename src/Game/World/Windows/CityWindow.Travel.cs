@@ -20,10 +20,11 @@ partial class CityWindow
     async Task Travel(CityData target)
     {
         var (money, days) = TravelCost(target);
-        if (!await WarningWindow.Ask($"确定花费{money}文钱\r\n前往{target.CityName}吗")) return;
+        var key = days < TrekDays && days > GameData.I.currentRoundLeft ? MainUI.MonthKey : Key.Enter;
+        if (!await WarningWindow.Ask($"确定花费{money}文钱\r\n前往{target.CityName}吗", key: key)) return;
         if (GameData.Player.money < money) await TravelWithoutMoney(target, days);
         else if (days < TrekDays) await Ride(target, money, days);
-        else if (await WarningWindow.Ask("长途跋涉，需要休整\r\n将消耗本月和下月全部时间")) await Trek(target, money);
+        else if (await WarningWindow.Ask("长途跋涉，需要休整\r\n将消耗本月和下月全部时间", key: MainUI.MonthKey)) await Trek(target, money);
     }
 
     /// <summary>When the month has too few days left, it ends on the road.</summary>

@@ -32,7 +32,7 @@ partial class PlayerControl
     static void ShowTimeNotEnoughTip(Action confirm, Action? cancel)
     {
         if (GameData.I.currentRoundLeft <= 0) confirm();
-        else WarningWindow.Confirm("本月时间不足,是否进入下个月", confirm, "确认", cancel);
+        else WarningWindow.Confirm("本月时间不足,是否进入下个月", confirm, cancel: cancel, key: MainUI.MonthKey);
     }
 
     /// <summary>The month may only have warned of a heavy bag: then the player still has to end it.</summary>
