@@ -18,6 +18,9 @@ public static class Helper
     /// <summary>A new identity for a person, a thing or a place.</summary>
     public static string GetSNCCode() => Host.Current.Random.GetString(Alphabet, CodeLength);
 
+    /// <summary>Whether less time than that has passed since then. A date in the future is left by a clock set back, and long ago.</summary>
+    public static bool IsRecent(DateTime date, TimeSpan span) => DateTime.Now - date is var age && age >= TimeSpan.Zero && age < span;
+
     public static string FormatByte(long byteCount) =>
         byteCount > MB ? $"{byteCount / MB}MB" : byteCount > KB ? $"{byteCount / KB}KB" : $"{byteCount}b";
 

@@ -47,7 +47,7 @@ public sealed class AdsButton : MonoSingleton<AdsButton>
     /// <summary>A video that the account counts, not the life.</summary>
     public void OnAdsReady_new(Action callback)
     {
-        if ((DateTime.Now - ads.lastPlayTime).TotalSeconds < PauseAfterClose) WarningWindow.Tell("刚刚歇过，请稍后再试");
+        if (Helper.IsRecent(ads.lastPlayTime, TimeSpan.FromSeconds(PauseAfterClose))) WarningWindow.Tell("刚刚歇过，请稍后再试");
         else
         {
             LocalNotificationService.Instance.AddReminder("侠客，您的侠客令已准备好！", ReminderDelay);

@@ -111,6 +111,19 @@ public class CoinTests : WindowTest
         Assert.InRange(AdsButton.Instance.nextAdsTime, 9, 29);
     }
 
+    [Theory]
+    [InlineData(-23, false)]
+    [InlineData(-25, true)]
+    [InlineData(+48, true)]     // the clock has been set back since
+    public void TheWelcomeIsHiddenForADay(int hoursFromNow, bool isShown)
+    {
+        NetWorkPlyaerMgr.I.ReciveSetting(new() { ["运营连接"] = "https://example.org" });
+        Host.Preferences.Set("福利提示", DateTime.Now.AddHours(hoursFromNow).ToString("s"));
+        Host.Scenes.Add(new CoinButtons());
+        Player.Wait(26);
+        Assert.Equal(isShown, Player.TryClick("新人福利"));
+    }
+
     sealed class NoVideo : IVideoService
     {
         public event Action? LoadFailed;

@@ -64,6 +64,6 @@ public sealed class CoinButtons : Row
     void RefreshRewardBtn()
     {
         _ = DateTime.TryParse(Host.Current.Preferences.GetString(Reminded), CultureInfo.InvariantCulture, out var last);
-        rewardbtn.SetActive(DateTime.Now - last >= TimeSpan.FromDays(1) && !Account.saveData.GetString(Address).IsEmpty());
+        rewardbtn.SetActive(!Helper.IsRecent(last, TimeSpan.FromDays(1)) && !Account.saveData.GetString(Address).IsEmpty());
     }
 }
