@@ -9,6 +9,9 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
     const int Unknown = -1;
     const double AdsCoinRequestTimeout = 5;
 
+    /// The answer to the last request still tells what there is: nothing has been spent since.
+    bool isStillTrue;
+
     bool isAdsCoinRequesting;
     int adsCoinCache = Unknown;
 
@@ -28,8 +31,13 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
 
     public void SafeMinusItem(int key, int amount)
     {
-        if (key < 1 || amount < 1) Log.Warning("物品参数非法");
-        else account.Client.SendRT("SafeMinusItem", key, amount);
+        if (key < 1 || amount < 1)
+        {
+            Log.Warning("物品参数非法");
+            return;
+        }
+        if (key == AdsCoinItemKey) isStillTrue = false;
+        account.Client.SendRT("SafeMinusItem", key, amount);
     }
 
     /// <summary>Asks the peer for the coins: −1 when no answer comes.</summary>
@@ -40,7 +48,7 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
             Log.Warning("网络未连接，无法获取广告币");
             return Unknown;
         }
-        (isAdsCoinRequesting, adsCoinCache) = (true, Unknown);
+        (isAdsCoinRequesting, isStillTrue, adsCoinCache) = (true, true, Unknown);
         var latest = Host.Current.Clock.RealTime + AdsCoinRequestTimeout;
         account.Client.SendRT("GetItemAmount", AdsCoinItemKey);
         while (isAdsCoinRequesting)
@@ -82,6 +90,7 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
 
     [Rpc] public void GetItemAmountCallback(Play_savedataData row)
     {
+        var isLate = !isAdsCoinRequesting;
         isAdsCoinRequesting = false;
         if (row.itemKey.Value < 1 || row.amount.Value < 0)
         {
@@ -92,6 +101,7 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
         if (row.itemKey.Value != AdsCoinItemKey) return;
         adsCoinCache = row.amount.Value;
         onAdsCoinUpdated?.Invoke(row.amount.Value);
+        if (isLate && isStillTrue) UpdateAdsCoin(row.amount.Value);
     }
 
     void Keep(int key, int amount)

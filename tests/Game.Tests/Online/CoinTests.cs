@@ -48,6 +48,26 @@ public class CoinTests : WindowTest
     }
 
     [Fact]
+    public void ALateAnswerIsShownUnlessCoinsWereSpentMeanwhile()
+    {
+        var (peer, items, shown) = (new FakePeer().Begin(), NetWorkPlyaerMgr.I.onLineItem, new List<int>());
+        items.onUpdateAdsCoin += shown.Add;
+        _ = Session.I.Flows.Start(() => items.GetAdsCoin(refreshCount: true));
+        Player.Wait(5.5);
+        peer.Held = 8;
+        peer.Answer();
+        Assert.Equal([8], shown);
+
+        peer.Held = null;
+        _ = Session.I.Flows.Start(() => items.GetAdsCoin(refreshCount: true));
+        Player.Wait(5.5);
+        items.SafeMinusItem(NetWork_OnLineItem.AdsCoinItemKey, 3);
+        peer.Held = 8;
+        peer.Answer();
+        Assert.Equal([8], shown);
+    }
+
+    [Fact]
     public void ThePurseOfThisMachineIsFilledThreeTimesADayAndKept()
     {
         var (items, amounts) = (NetWorkPlyaerMgr.I.onLineItem, new List<int>());
