@@ -9,10 +9,16 @@ static class Certificate
 {
     const int Years = 20;
 
+    /// <exception cref="InvalidDataException">It is spoilt. Another one is another address for all friends, so its owner decides.</exception>
     public static X509Certificate2 LoadOrMake(string file)
     {
         if (!File.Exists(file)) PrivateFile.Write(file, Make());
-        return X509CertificateLoader.LoadPkcs12FromFile(file, password: null);
+        try { return X509CertificateLoader.LoadPkcs12FromFile(file, password: null); }
+        catch (CryptographicException)
+        {
+            throw new InvalidDataException(
+                $"{file} can't be read: delete it, and the next start makes a new certificate; friends then need the new address.");
+        }
     }
 
     public static string Fingerprint(X509Certificate2 certificate) => certificate.GetCertHashString(HashAlgorithmName.SHA256);
