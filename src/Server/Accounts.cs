@@ -12,6 +12,10 @@ public sealed record Account(int Id, string Name, string PlayerName, bool IsBarr
 public sealed class Accounts : IDisposable
 {
     const int MostNamesakes = 100_000, MostReports = 10_000;
+
+    /// The game reckons with as many heroes, and as many copies of each.
+    const int MostHeroes = 40, CopiesOfEach = 4;
+
     const string Schema = """
         CREATE TABLE IF NOT EXISTS account (id INTEGER PRIMARY KEY, account TEXT NOT NULL UNIQUE, password TEXT NOT NULL,
             playerName TEXT NOT NULL UNIQUE, ban INTEGER NOT NULL DEFAULT 0, seconds INTEGER NOT NULL DEFAULT 0,
@@ -73,16 +77,13 @@ public sealed class Accounts : IDisposable
     public int? Find(string account) =>
         Read("SELECT id FROM account WHERE account = $0", account).FirstOrDefault() is [long id] ? (int)id : null;
 
-    public void Delete(int id)
+    public void Delete(int id) => Together(() =>
     {
-        lock (access)
-        {
-            Run("DELETE FROM play_savedata WHERE uid = $0", id);
-            Run("DELETE FROM save WHERE uid = $0", id);
-            Run("DELETE FROM bugreport WHERE uid = $0", id);
-            Run("DELETE FROM account WHERE id = $0", id);
-        }
-    }
+        Run("DELETE FROM play_savedata WHERE uid = $0", id);
+        Run("DELETE FROM save WHERE uid = $0", id);
+        Run("DELETE FROM bugreport WHERE uid = $0", id);
+        Run("DELETE FROM account WHERE id = $0", id);
+    });
 
     public Dictionary<int, int> Items(int id) => Read("SELECT itemKey, amount FROM play_savedata WHERE uid = $0", id)
         .ToDictionary(row => (int)(long)row[0], row => (int)(long)row[1]);
@@ -102,16 +103,18 @@ public sealed class Accounts : IDisposable
     public int RewardsToday(int id) =>
         Read("SELECT dailyAdsAmount FROM account WHERE id = $0 AND adsDay = $1", id, Today).FirstOrDefault() is [long count] ? (int)count : 0;
 
-    /// <summary>Counts one more reward, unless the day has had its share.</summary>
-    public bool TryCountReward(int id, int mostPerDay)
+    /// <summary>Answers the coins that the account holds then; null when the day has had its share of rewards.</summary>
+    public int? Reward(int id, int coins)
     {
-        lock (access)
+        int? held = null;
+        Together(() =>
         {
             var count = RewardsToday(id);
-            if (count >= mostPerDay) return false;
+            if (count >= Rewards.PerDay) return;
             Run("UPDATE account SET dailyAdsAmount = $1, adsDay = $2, totalAdsAmount = totalAdsAmount + 1 WHERE id = $0", id, count + 1, Today);
-            return true;
-        }
+            held = Add(id, Rewards.CoinKey, coins);
+        });
+        return held;
     }
 
     public void AddTime(int id, TimeSpan played) => Run("UPDATE account SET seconds = seconds + $1 WHERE id = $0", id, (long)played.TotalSeconds);
@@ -136,21 +139,30 @@ public sealed class Accounts : IDisposable
         [.. Read("SELECT id, name, summary, time, progress FROM save WHERE uid = $0 ORDER BY id", owner).Select(row => new CloudSave(
             (int)(long)row[0], (string)row[1], (string)row[2], DateTime.Parse((string)row[3], CultureInfo.InvariantCulture), (int)(long)row[4]))];
 
-    public byte[]? SaveFile(int owner, int id) =>
-        Read("SELECT file FROM save WHERE uid = $0 AND id = $1", owner, id).FirstOrDefault() is [byte[] file] ? file : null;
-
-    /// <summary>Of more than that many copies the oldest make room. False when the server has no space left.</summary>
-    public bool AddSave(int owner, CloudSave save, byte[] file, int most)
+    /// <summary>It stays in the database: only what is being read of it takes memory. Null when there is none.</summary>
+    public Stream? SaveFile(int owner, int id)
     {
         lock (access)
-        {
-            if (!MakeSpace(owner, save.Name, file.Length)) return false;
-            Run("INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, $5)",
-                owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file);
-            Run("DELETE FROM save WHERE uid = $0 AND id NOT IN (SELECT id FROM save WHERE uid = $0 ORDER BY id DESC LIMIT $1)", owner, most);
-            return true;
-        }
+            return Read("SELECT 1 FROM save WHERE uid = $0 AND id = $1", owner, id).Count == 0 ? null : OpenFile(id, readOnly: true);
     }
+
+    /// <summary>The hero's oldest copy gives way to a fifth, and whoever hasn't been saved for longest to one hero too many.</summary>
+    /// <exception cref="IOException">There is no space for it.</exception>
+    public void AddSave(int owner, CloudSave save, Stream file) => Together(() =>
+    {
+        MakeSpace(owner, save.Name, file.Length);
+        Run("INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, zeroblob($5))",
+            owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file.Length);
+        using (var kept = OpenFile((long)Read("SELECT last_insert_rowid()")[0][0])) file.CopyTo(kept);
+        Run("""
+            DELETE FROM save WHERE uid = $0 AND name = $1
+                AND id NOT IN (SELECT id FROM save WHERE uid = $0 AND name = $1 ORDER BY id DESC LIMIT $2)
+            """, owner, save.Name, CopiesOfEach);
+        Run("""
+            DELETE FROM save WHERE uid = $0
+                AND name NOT IN (SELECT name FROM save WHERE uid = $0 GROUP BY name ORDER BY MAX(id) DESC LIMIT $1)
+            """, owner, MostHeroes);
+    });
 
     public void DeleteSave(int owner, int id) => Run("DELETE FROM save WHERE uid = $0 AND id = $1", owner, id);
 
@@ -162,7 +174,7 @@ public sealed class Accounts : IDisposable
     public void Dispose() => database.Dispose();
 
     /// <summary>Where everything is full, older copies of the same hero give way, and nobody else's.</summary>
-    bool MakeSpace(int owner, string hero, long size)
+    void MakeSpace(int owner, string hero, long size)
     {
         var missing = size - space + (long)Read("SELECT IFNULL(SUM(LENGTH(file)), 0) FROM save")[0][0];
         var leaving = new List<int>();
@@ -172,9 +184,21 @@ public sealed class Accounts : IDisposable
             leaving.Add((int)(long)copy[0]);
             missing -= (long)copy[1];
         }
-        if (missing > 0) return false;
+        if (missing > 0) throw new IOException("The copies take all the space that they may.");
         foreach (var id in leaving) DeleteSave(owner, id);
-        return true;
+    }
+
+    SqliteBlob OpenFile(long save, bool readOnly = false) => new(database, "save", "file", save, readOnly);
+
+    /// <summary>All of it, or nothing when something fails.</summary>
+    void Together(Action change)
+    {
+        lock (access)
+        {
+            using var transaction = database.BeginTransaction();
+            change();
+            transaction.Commit();
+        }
     }
 
     static string Today => DateTime.Today.ToString("yyyy-MM-dd");

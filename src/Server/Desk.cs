@@ -4,12 +4,12 @@ using Canglan.Wire;
 namespace Canglan.Server;
 
 /// <summary>Answers the calls of one game, and trusts none of them.</summary>
-public sealed class Desk(Player player, Room room, Accounts accounts, Limits limits)
+public sealed class Desk(Player player, Room room, Accounts accounts, Limits limits, Mishaps mishaps)
 {
     const int LoginsPerMinute = 10, RegistrationsPerMinute = 3, ReportsPerMinute = 10, CallsPerMinute = 1200;
     const int LinesPerMinute = 72, LongestName = 40, LongestReport = 8000, MostKinds = 100;
     const int LongestOpenId = 64, ShortestSecret = 7, LongestSecret = 200, LongestNickname = 10;
-    const string TooOften = "试得太勤了，歇一分钟再来。";
+    const string TooOften = "试得太勤了，歇一分钟再来。", NotWritten = "服务器一时记不下东西，过会儿再试。";
 
     /// <summary>False when the connection has to end.</summary>
     public bool Take(Message message)
@@ -20,15 +20,27 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
         Call call;
         try { call = Call.Read(message.Body); }
         catch (InvalidDataException) { return false; }
-        if (player.Account is { } account) Answer(call, account);
-        else Answer(call);
+        if (!mishaps.Survives(call.Name, () => Answer(call))) Excuse(call);
         return true;
     }
 
     public void Leave() => room.Leave(player);
 
-    /// <summary>What a stranger may ask.</summary>
     void Answer(Call call)
+    {
+        if (player.Account is { } account) Answer(call, account);
+        else AnswerStranger(call);
+    }
+
+    /// <summary>Tells a player who waits for something that it won't come.</summary>
+    void Excuse(Call call)
+    {
+        if (call.Name is not ("Register" or "OnGetAdsReward")) return;
+        if (call.Name == "Register") player.Call("RegisterCallback", "");
+        player.Call("ShowWarning", NotWritten);
+    }
+
+    void AnswerStranger(Call call)
     {
         switch (call.Name, call.Arguments)
         {
@@ -45,7 +57,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     {
         switch (call.Name, call.Arguments)
         {
-            case ("GetInfo" or "Login" or "GuestLogin" or "Register", _): Answer(call); break;
+            case ("GetInfo" or "Login" or "GuestLogin" or "Register", _): AnswerStranger(call); break;
             case ("GetGameTime", _): player.Call("GetGameTimeCallBack", MinutesOf(account)); break;
             case ("RecivedClientInfos", [Dictionary<string, string> infos]):
                 accounts.SetDevice(account.Id, Words.Cut(JsonSerializer.Serialize(infos), LongestReport));
@@ -126,18 +138,18 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
 
     void Reward(Account account)
     {
-        if (!accounts.TryCountReward(account.Id, Rewards.PerDay))
+        if (accounts.Reward(account.Id, Rewards.CoinsFor(accounts.Settings().GetValueOrDefault(Rewards.Setting))) is not { } held)
         {
             player.Call("ShowWarning", Rewards.DayIsOver);
             return;
         }
-        Change(account, Rewards.CoinKey, Rewards.CoinsFor(accounts.Settings().GetValueOrDefault(Rewards.Setting)));
+        player.Call("ItemChangeCallback", Rewards.CoinKey, held);
         player.Call("CheckAdsAmountCallBack", accounts.RewardsToday(account.Id));
     }
 
     void Change(Account account, int key, int by) => player.Call("ItemChangeCallback", key, accounts.Add(account.Id, key, by));
 
-    int MinutesOf(Account account) => (int)(accounts.PlayedTime(account.Id) + (DateTime.UtcNow - player.LoggedInAt)).TotalMinutes;
+    int MinutesOf(Account account) => (int)(accounts.PlayedTime(account.Id) + room.TimeHere(player)).TotalMinutes;
 
     static bool IsPlain(char letter) => char.IsLetterOrDigit(letter) || letter == '_';
 }

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
+using Canglan.Wire;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 
@@ -21,11 +22,16 @@ public sealed class GameServer : IAsyncDisposable
     public GameServer(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
-        Accounts = new(Path.Combine(options.DataFolder, "accounts.db"), options.Space);
-        Room = new(Accounts);
+        var limits = new Limits(options.Time);
+        var mishaps = new Mishaps(limits);
+        var database = Path.Combine(options.DataFolder, "accounts.db");
+        mishaps.Survives($"Taking {database} from other users", () => PrivateFile.Claim(database));
+        Accounts = new(database, options.Space);
+        Room = new(Accounts, options.Time, mishaps);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
-        builder.Services.AddSingleton(Room).AddSingleton(Accounts).AddSingleton<Limits>().AddSingleton(new Doorway(options.Places));
+        builder.Services.AddSingleton(options).AddSingleton(Room).AddSingleton(Accounts).AddSingleton(limits).AddSingleton(mishaps)
+            .AddSingleton(new Doorway(options.Places));
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = farewell);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {

@@ -19,10 +19,16 @@ public sealed class Operator(Room room, Accounts accounts, TextWriter answer)
 
     public async Task Listen(TextReader console)
     {
-        while (await console.ReadLineAsync() is { } line) answer.WriteLine(Obey(line));
+        while (await console.ReadLineAsync() is { } line) Mishaps.Print(answer, Obey(line));
     }
 
     public string Obey(string line)
+    {
+        try { return Do(line); }
+        catch (Exception fault) { return $"That failed: {fault.Message}"; }
+    }
+
+    string Do(string line)
     {
         var rest = line.Trim().Split(' ', 2) is [_, var words] ? words : "";
         switch (line.Split(' ', StringSplitOptions.RemoveEmptyEntries))

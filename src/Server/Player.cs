@@ -18,7 +18,8 @@ public sealed class Player(string sender, Action hangUp)
 
     public Account? Account { get; set; }
 
-    public DateTime LoggedInAt { get; set; }
+    /// <summary>On the server's own clock, which nobody sets back.</summary>
+    public long LoggedInAt { get; set; }
 
     public ChannelReader<Message> Outgoing => outgoing.Reader;
 

@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Connections;
 namespace Canglan.Server;
 
 /// <summary>Carries the bytes of one connection: greets it, reads its frames, and writes what waits for it.</summary>
-public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits, Doorway doorway) : ConnectionHandler
+public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits, Mishaps mishaps, Doorway doorway) : ConnectionHandler
 {
     const int LongestFrame = 1 << 16;
     static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30), farewell = TimeSpan.FromSeconds(2);
@@ -16,7 +16,7 @@ public sealed class PlayerHandler(Room room, Accounts accounts, Limits limits, D
     {
         var sender = (connection.RemoteEndPoint as IPEndPoint)?.Address.ToString() ?? "";
         var player = new Player(sender, connection.Abort);
-        var desk = new Desk(player, room, accounts, limits);
+        var desk = new Desk(player, room, accounts, limits, mishaps);
         var writing = Write(connection, player);
         try
         {

@@ -3,7 +3,7 @@ using Canglan.Wire;
 namespace Canglan.Server;
 
 /// <summary>Everybody who is logged in, and what they have said.</summary>
-public sealed class Room(Accounts accounts)
+public sealed class Room(Accounts accounts, TimeProvider time, Mishaps mishaps)
 {
     const int Remembered = 99;
 
@@ -28,7 +28,7 @@ public sealed class Room(Accounts accounts)
                 Leave(older);
                 older.Call("LoginCallback", false, "你的账号在其他地方被登录", "", "");
             }
-            (player.Account, player.LoggedInAt) = (account, DateTime.UtcNow);
+            (player.Account, player.LoggedInAt) = (account, time.GetTimestamp());
             players[account.Id] = player;
         }
     }
@@ -38,11 +38,14 @@ public sealed class Room(Accounts accounts)
         lock (access)
         {
             if (player.Account is not { } account) return;
-            accounts.AddTime(account.Id, DateTime.UtcNow - player.LoggedInAt);
             players.Remove(account.Id);
             player.Account = null;
+            mishaps.Survives("Adding to the time played", () => accounts.AddTime(account.Id, TimeHere(player)));
         }
     }
+
+    /// <summary>How long somebody has been logged in.</summary>
+    public TimeSpan TimeHere(Player player) => time.GetElapsedTime(player.LoggedInAt);
 
     public void Say(ChatData line)
     {

@@ -18,6 +18,8 @@ public sealed record ServerOptions(string DataFolder, int Port = ServerOptions.U
     /// <summary>So many bytes all copies of saves may take.</summary>
     public long Space { get; init; } = 4096L * Megabyte;
 
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
     /// <summary>
     /// "--data DIR", "--port NUMBER", "--places NUMBER", "--space MEGABYTES", and "--alone true", which lets in only this machine.
     /// </summary>

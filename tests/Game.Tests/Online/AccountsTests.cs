@@ -5,33 +5,42 @@ namespace Canglan.Game.Tests.Online;
 public sealed class AccountsTests
 {
     [Fact]
-    public void TheNewestCopyAlwaysFindsRoomAndNobodyElseReachesIt()
+    public void EachOfFortyHeroesKeepsHisFourNewestCopiesAndNobodyElseReachesThem()
     {
         const int Owner = 1, Stranger = 2;
         using var accounts = new Accounts(":memory:", space: 1000);
-        accounts.AddSave(Stranger, new(0, "沈", "他人", default, 1), [9], most: 3);
-        for (byte month = 1; month <= 5; month++) accounts.AddSave(Owner, new(0, "沈", $"{month}月", default, month), [month], most: 3);
+        Save(Stranger, "侠1", 9);
+        for (byte month = 1; month <= 5; month++)
+            for (var hero = 1; hero <= 40; hero++) Save(Owner, $"侠{hero}", month);
 
-        Assert.Equal(["3月", "4月", "5月"], accounts.Saves(Owner).Select(save => save.Summary));
+        var heroes = accounts.Saves(Owner).GroupBy(save => save.Name).ToArray();
+        Assert.Equal(40, heroes.Length);
+        Assert.All(heroes, copies => Assert.Equal([2, 3, 4, 5], copies.Select(save => save.ProgressValue)));
+        Save(Owner, "侠41", 5);
+        Assert.Equal(heroes.Skip(1).Select(copies => copies.Key).Append("侠41"), accounts.Saves(Owner).Select(save => save.Name).Distinct());
+
         var newest = accounts.Saves(Owner)[^1].Id;
         accounts.DeleteSave(Stranger, newest);
         Assert.Null(accounts.SaveFile(Stranger, newest));
-        Assert.Equal([5], accounts.SaveFile(Owner, newest));
+        using (var file = accounts.SaveFile(Owner, newest)!) Assert.Equal(5, file.ReadByte());
         Assert.Single(accounts.Saves(Stranger));
+
+        void Save(int owner, string hero, byte month) => accounts.AddSave(owner, new(0, hero, "", default, month), new MemoryStream([month]));
     }
+
     [Fact]
     public void AFullServerKeepsEverybodysLivesAndStillTakesNewerCopiesOfThem()
     {
         using var accounts = new Accounts(":memory:", space: 30);
-        Assert.True(Save(owner: 1, "沈"));
-        Assert.True(Save(owner: 1, "柳"));
-        Assert.True(Save(owner: 2, "沈"));
+        Save(owner: 1, "沈");
+        Save(owner: 1, "柳");
+        Save(owner: 2, "沈");
 
-        Assert.False(Save(owner: 3, "陆"));
-        Assert.True(Save(owner: 1, "沈"));
+        Assert.Throws<IOException>(() => Save(owner: 3, "陆"));
+        Save(owner: 1, "沈");
         Assert.Equal(["柳", "沈"], accounts.Saves(1).Select(save => save.Name));
         Assert.Single(accounts.Saves(2));
 
-        bool Save(int owner, string hero) => accounts.AddSave(owner, new(0, hero, "", default, 1), new byte[10], most: 9);
+        void Save(int owner, string hero) => accounts.AddSave(owner, new(0, hero, "", default, 1), new MemoryStream(new byte[10]));
     }
 }

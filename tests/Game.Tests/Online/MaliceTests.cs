@@ -1,4 +1,7 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Online;
 using Canglan.Wire;
@@ -48,6 +51,34 @@ public sealed class MaliceTests : ServerScene
         foreach (var friend in friends) friend.Hear("ReciveSetting");
         using (var another = new Friend(server.Port)) Assert.True(another.IsCutOff());
         foreach (var friend in friends) friend.Dispose();
+    }
+
+    [Theory]
+    [InlineData("POST /saves?name=x&summary=x&progress=1")]
+    [InlineData("GET /saves/1")]
+    public async Task TransfersThatStallFillNoMemoryAndHoldUpNobodyElse(string request)
+    {
+        const int Size = 10_000_000;
+        using var enemy = Join("enemy_1", "甲乙");
+        using var friend = Join("friend_1", "阿满");
+        server.Accounts.AddSave(server.Accounts.Find("enemy_1")!.Value, new(0, "侠", "", default, 1), new MemoryStream(new byte[Size]));
+        var (body, before) = (new byte[Size - 1], GC.GetTotalMemory(forceFullCollection: true));
+        var stalled = Enumerable.Range(0, 15).Select(_ => new TcpClient("localhost", server.Port + 1)).ToArray();
+        var login = Convert.ToBase64String("enemy_1:password-1"u8);
+        var head = $"{request} HTTP/1.1\r\nHost: x\r\nAuthorization: Basic {login}\r\nContent-Length: {Size}\r\n\r\n";
+        foreach (var socket in stalled)
+        {
+            socket.Client.Send(Encoding.ASCII.GetBytes(head));
+            _ = socket.Client.SendAsync(body).ContinueWith(_ => { }, TaskScheduler.Default);
+        }
+        await Task.Delay(1500);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 5 * Size);
+
+        using var http = new HttpClient { BaseAddress = new($"http://localhost:{server.Port + 1}") };
+        http.DefaultRequestHeaders.Authorization = new("Basic", Convert.ToBase64String("friend_1:password-1"u8));
+        var answer = await http.PostAsync("saves?name=x&summary=x&progress=1", new ByteArrayContent(body));
+        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+        foreach (var socket in stalled) socket.Dispose();
     }
 
     [Fact]

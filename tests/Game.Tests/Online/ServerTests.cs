@@ -208,7 +208,7 @@ public sealed class ServerTests : ServerScene
         Assert.Equal("a life", File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
         Until(() => Player.Look().Contains("读取云端存档完毕"));
 
-        for (var i = 0; i < 12; i++) server.Accounts.AddSave(owner, new(0, $"{i}", "", default, 1), [1], most: 40);
+        for (var i = 0; i < 12; i++) server.Accounts.AddSave(owner, new(0, $"{i}", "", default, 1), new MemoryStream([1]));
         _ = Session.I.Flows.Start(Account.RefreshCloudSave);
         Until(() => server.Accounts.Saves(owner).Count == 10);
         Assert.Equal("11", server.Accounts.Saves(owner)[^1].Name);
