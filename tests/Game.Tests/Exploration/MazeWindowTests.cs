@@ -186,7 +186,7 @@ public class MazeWindowTests : HudScene
     }
 
     [Theory]
-    [InlineData(3, "本月时间已经不足探索次历练")]
+    [InlineData(3, "本月时间已经不足探索此处")]
     [InlineData(4.5f, null)]
     public void APreviewLeadsStraightIn(float days, string? refusal)
     {
