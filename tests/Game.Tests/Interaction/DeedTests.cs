@@ -75,10 +75,12 @@ public class DeedTests : MeetingScene
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void ARobberGetsWhatHeChoseOrPaysForIt(bool isWon)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]   // nobody flees out of a cell
+    public void ARobberGetsWhatHeChoseOrPaysForIt(bool isWon, bool isPrisoner)
     {
+        if (isPrisoner) Life.playerPrisonData.monthsLeft = 19;
         var witness = Meet();
         Other.Inventory.Clear();
         Hero.Inventory.Clear();
@@ -109,7 +111,7 @@ public class DeedTests : MeetingScene
         Assert.Equal(isWon, Hero.equiomentData.Contains(ring) && ring.isStolen);
         Assert.Contains(sword, Other.equiomentData);
         Assert.Equal(isWon, person.currentPos != Village);
-        Assert.Equal(!isWon, PlayerManager.Instance.currentPos != Village);
+        Assert.Equal(!isWon && !isPrisoner, PlayerManager.Instance.currentPos != Village);
         Assert.Equal(money, Other.money + Hero.money);
         Assert.Equal(isWon, Hero.money == 38600);
     }
