@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Canglan.Game.Exploration;
 using Canglan.Stage.Painting;
 using Canglan.Studio.Scenes;
@@ -16,8 +15,6 @@ static class Walls
     /// Where a face begins below the top of its cell, and where it ends.
     const float Edge = 24, Foot = Cell;
 
-    static readonly ConcurrentDictionary<(SKColor Tint, int Seed), SKImage> rocks = [];
-
     public static void Tiles(Brush b, SKColor tile)
     {
         for (float y = 0; y < Depth; y += 18)
@@ -28,21 +25,6 @@ static class Walls
                 b.Rule(Ink.Thin(0.45f), 1.8f, x, y, x + b.Dice.Around(0.6f), y + 18);
                 b.Line(Ink.Thin(0.5f), 1.5f, 0.1f, 0.1f, new(x, y + 15), new(x + 6, y + 18.5f), new(x + 12, y + 15));
             }
-    }
-
-    /// <summary>Where a roof has fallen in, one sees the rafters.</summary>
-    public static void Holes(Brush b)
-    {
-        for (int i = 0; i < 7; i++)
-        {
-            float x = b.Dice.Range(40, Width - 40), y = b.Dice.Range(30, Depth - 30), size = b.Dice.Range(14, 30);
-            using var hole = b.Blot(x, y, size, size * 0.6f, 0.4f);
-            b.Fill(hole, Mix(Ink, Wood, 0.3f).Thin(0.85f));
-            b.Inside(hole, () =>
-            {
-                for (float at = -size; at < size; at += 9) b.Rule(Mix(Wood, Ochre, 0.5f), 2.6f, x + at, y - size, x + at + 3, y + size);
-            });
-        }
     }
 
     public static void Beams(Brush b, SKColor wood)
@@ -72,33 +54,14 @@ static class Walls
             }
     }
 
-    /// <summary>Crags behind crags, each a small mountain.</summary>
-    public static void Rocks(Brush b, SKColor tint)
-    {
-        for (float y = 0; y < Depth; y += 26)
-            for (float x = b.Dice.Range(0, 60); x < Width; x += b.Dice.Range(36, 70))
-                Rock(b, x, y + b.Dice.Range(0, 32), b.Dice.Range(60, 130), tint);
-    }
-
-    public static void Thatch(Brush b, SKColor straw)
-    {
-        for (float y = 0; y < Depth; y += 18)
-            for (float x = 0; x < Width; x += 5)
-            {
-                float from = y + b.Dice.Around(6), bend = b.Dice.Around(3);
-                b.Line(Mix(straw, b.Dice.Chance(0.5f) ? Paper : Wood, b.Dice.Range(0, 0.3f)), 4.5f, 0.1f, 0.5f, new(x, from),
-                    new(x + bend, from + 14), new(x + bend * 2, from + 27));
-                if (b.Dice.Chance(0.25f)) b.Line(Ink.Thin(0.35f), 1.3f, 0.2f, 0.6f, new(x + 2, from + 2), new(x + 2 + bend, from + 20));
-            }
-    }
-
     public static void Plaster(Brush b, SKColor tile)
     {
         Face(b, Mix(Paper, White, 0.35f));
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 8; i++)
         {
-            float x = b.Dice.Range(30, Width - 30), y = b.Dice.Range(46, 66);
-            using var hole = b.Blot(x, y, b.Dice.Range(10, 26), b.Dice.Range(6, 12), 0.35f);
+            float x = (i + 0.5f) * Cell + b.Dice.Around(8), y = b.Dice.Range(46, 66);   // a wall may end beside any cell
+            if (b.Dice.Chance(0.4f)) continue;
+            using var hole = b.Blot(x, y, b.Dice.Range(8, 19), b.Dice.Range(6, 12), 0.35f);
             b.Fill(hole, Mix(Ochre, Paper, 0.3f));
             b.Inside(hole, () => Courses(b, x - 30, y - 14, 60, 10, 6, Mix(Ochre, Ink, 0.5f)));
         }
@@ -128,14 +91,14 @@ static class Walls
         for (int i = 0; i < 48; i++)
         {
             float x = i * 12 + 6;
-            if (i % 12 is 0 or 11 || b.Dice.Chance(0.12f)) continue;
+            if (i % 6 is 0 or 5 || b.Dice.Chance(0.12f)) continue;
             using var tablet = Path([new(x - 4, 60), new(x - 4, 40), new(x, 36), new(x + 4, 40), new(x + 4, 60)]);
             b.Fill(tablet, Mix(Ochre, Paper, b.Dice.Range(0.1f, 0.45f)));
             b.Rule(Ink.Thin(0.6f), 1.4f, x + 4.5f, 40, x + 4.5f, 60);
         }
         Bar(b, Mix(Wood, Ink, 0.5f), 5, 62);
         Shade(b);
-        for (float x = 0; x <= Width; x += 2 * Cell) b.Broad(Mix(Cinnabar, Ink, 0.1f), 15, Load.Wet, 1, new(x, Edge), new(x, Foot));
+        for (float x = 0; x <= Width; x += Cell) b.Broad(Mix(Cinnabar, Ink, 0.1f), 15, Load.Wet, 1, new(x, Edge), new(x, Foot));
         Bar(b, Mix(Wood, Ink, 0.5f), 6, Edge);
     }
 
@@ -157,31 +120,6 @@ static class Walls
         Bar(b, Ink.Thin(0.8f), 3, Edge);
     }
 
-    public static void Cliff(Brush b, SKColor tint)
-    {
-        for (float x = 0; x < Width; x += b.Dice.Range(24, 48)) Rock(b, x, b.Dice.Range(82, 96), b.Dice.Range(64, 110), tint);
-        Damp(b, 0.65f);
-    }
-
-    /// <summary>Timber that holds the rock up.</summary>
-    public static void Props(Brush b, SKColor timber)
-    {
-        for (float x = Cell; x <= Width; x += 2 * Cell)
-        {
-            b.Rule(Ink.Thin(0.9f), 13, x, 28, x, Foot + 3);
-            b.Rule(timber, 9, x, 28, x, Foot + 3);
-        }
-        Bar(b, Ink.Thin(0.9f), 13, 29);
-        Bar(b, Mix(timber, Paper, 0.12f), 9, 29);
-    }
-
-    public static void Stakes(Brush b, SKColor timber)
-    {
-        Posts(b, timber, 8);
-        foreach (float y in (float[])[34, 58]) Bar(b, Mix(Ochre, Ink, 0.35f), 4, y);
-        Damp(b, 0.4f);
-    }
-
     /// <summary>The ridge of a roof, or the coping of a wall.</summary>
     public static void Ridge(Brush b, SKColor color)
     {
@@ -191,26 +129,6 @@ static class Walls
         for (float x = 0; x < Width; x += 24) b.Rule(Ink.Thin(0.5f), 1.6f, x, Foot - 15, x, Foot);
         Bar(b, Ink.Thin(0.85f), 2.6f, Foot - 15);
         Bar(b, Ink.Thin(0.6f), 2, Foot - 1);
-    }
-
-    /// <summary>Whole rocks on each cell, since a wall may end beside any.</summary>
-    public static void Crags(Brush b, SKColor tint)
-    {
-        for (int cell = 0; cell < 8; cell++)
-            foreach (float x in (float[])[20, 52, 36]) Rock(b, cell * Cell + x, Foot + b.Dice.Range(1, 5), b.Dice.Range(34, 44), tint);
-    }
-
-    public static void Points(Brush b, SKColor timber) => Posts(b, timber, Foot - 26);
-
-    static void Posts(Brush b, SKColor timber, float tops)
-    {
-        for (float x = 0; x < Width; x += 12)
-        {
-            float top = tops + b.Dice.Range(0, 9);
-            using var post = Path([new(x, Foot), new(x, top + 10), new(x + 6, top), new(x + 12, top + 10), new(x + 12, Foot)]);
-            b.Fill(post, Mix(timber, Paper, b.Dice.Range(0.1f, 0.4f)));
-            b.Line(Ink.Thin(0.75f), 1.8f, 0.05f, 0.05f, new(x, Foot), new(x, top + 10), new(x + 6, top), new(x + 12, top + 10));
-        }
     }
 
     /// <summary>What runs along the whole wall.</summary>
@@ -257,16 +175,4 @@ static class Walls
         }
     }
 
-    /// <summary>A crag of that width, whose foot is lost in what stands before it.</summary>
-    static void Rock(Brush b, float x, float foot, float width, SKColor tint)
-    {
-        var picture = rocks.GetOrAdd((tint, b.Dice.Pick(24)), rock =>
-        {
-            using var sheet = new SKBitmap(new SKImageInfo(200, 180, SKColorType.Bgra8888, SKAlphaType.Premul));
-            Mountains.Massif(sheet, new(100, 14, 180, 80, 0.5f, 0.85f, rock.Tint, 900 + rock.Seed, rock.Tint == Wood ? 0.9f : 0.5f), 2);
-            return SKImage.FromBitmap(sheet);
-        });
-        b.Canvas.DrawImage(picture, SKRect.Create(x - width / 2, foot - width * 0.9f, width, width * 0.9f),
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-    }
 }

@@ -154,7 +154,7 @@ static partial class Backgrounds
         });
     }
 
-    static void Well(Brush b, float x, float foot, float size)
+    public static void Well(Brush b, float x, float foot, float size)
     {
         SKColor stone = Mix(Paper, Ink, 0.34f), timber = Mix(Wood, Ink, 0.4f);
         using (var ring = Path(Curve([new(x - size, foot - size * 0.62f), new(x - size * 0.97f, foot - 8), new(x, foot + 16),

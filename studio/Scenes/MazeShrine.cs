@@ -61,7 +61,7 @@ static partial class Backgrounds
         b.Canvas.Restore();
     }
 
-    static void Altar(Brush b, float x, float y, float width)
+    public static void Altar(Brush b, float x, float y, float width)
     {
         SKColor wood = Mix(Wood, Ink, 0.3f);
         float half = width / 2, leg = 122;
@@ -87,7 +87,7 @@ static partial class Backgrounds
         b.Broad(Mix(wood, Ink, 0.3f), 24, Load.Wet, 1, new(x - half * 1.03f, y + 8), new(x + half * 1.03f, y + 8));
     }
 
-    static void Censer(Brush b, float x, float foot, float size)
+    public static void Censer(Brush b, float x, float foot, float size)
     {
         SKColor bronze = Mix(Malachite, Ink, 0.45f);
         foreach (float leg in (float[])[-0.6f, 0, 0.6f])

@@ -132,7 +132,7 @@ static partial class Backgrounds
     }
 
     /// <summary>An official of stone who has leaned on his sword for a long time.</summary>
-    static void Guardian(Brush b, float x, float foot, float high, float strength)
+    public static void Guardian(Brush b, float x, float foot, float high, float strength)
     {
         SKPoint At(float across, float up) => new(x + across * high, foot - up * high);
         SKColor stone = Mix(Paper, Ink, 0.3f), shade = Mix(Ink, Azurite, 0.25f);
@@ -193,7 +193,7 @@ static partial class Backgrounds
         }
     }
 
-    static void Epitaph(Brush b, float x, float foot, float wide, float high)
+    public static void Epitaph(Brush b, float x, float foot, float wide, float high)
     {
         using (var slab = Path(Curve([new(x - wide / 2, foot), new(x - wide / 2, foot - high * 0.88f),
             new(x - wide * 0.3f, foot - high),
@@ -214,7 +214,7 @@ static partial class Backgrounds
         b.Broad(Mix(Paper, Ink, 0.5f), 30, Load.Wet, 1, new(x - wide * 0.74f, foot + 6), new(x + wide * 0.74f, foot + 6));
     }
 
-    static void GraveLamp(Brush b, float x, float foot, float high)
+    public static void GraveLamp(Brush b, float x, float foot, float high)
     {
         SKColor bronze = Mix(Malachite, Ink, 0.45f);
         b.Taper(bronze, 14, 10, new(x, foot), new(x, foot - high * 0.5f), new(x, foot - high));

@@ -77,7 +77,7 @@ public class MazeWindowTests : HudScene
         foreach (var id in AdventureAssetMgr.Instance.discoverDic.Keys)
         {
             Assert.NotNull(SpriteMgr.GetSprite($"maze_{id}"));
-            Assert.NotNull(SpriteMgr.GetSprite($"maze_{id}_墙"));
+            Assert.NotNull(SpriteMgr.GetSprite($"maze_{id}_地"));
             Enter(id);
             Player.Wait(0.1);
             foreach (var cell in Map.Context.Map) cell.RevealByLight();

@@ -7,12 +7,12 @@ public sealed class CellDiscoverUI : Clickable
 
     const string Prize = "宝";
 
-    static readonly SKColor near = new(0xFF, 0xF9, 0xEC), normalLock = new(0xC9, 0x8A, 0x12), secretLock = new(0x78, 0x46, 0xAA);
+    static readonly SKColor near = new(0xFF, 0xF9, 0xEC);
 
     readonly DiscoverMap map;
     readonly CellDiscover cell;
     readonly Action renew;
-    (Statu, CellType, bool, bool IsChest, bool) shown;
+    (Statu, CellType, bool, bool IsChest, bool, bool) shown;
     readonly Text word = new("", TextStyle.Heading with { Size = 30 }) { IgnoresLayout = true };
     readonly Picture sign = new() { IgnoresLayout = true };
 
@@ -33,47 +33,60 @@ public sealed class CellDiscoverUI : Clickable
         _ => "",
     };
 
-    public override string State => IsHere ? "我" : SignName() switch { "sign-event" => "事", "ink-lock" => "锁", "" => "", _ => "箱" }
-        + (IsPrizeKnown ? Prize : "");
+    public override string State => IsHere ? "我"
+        : SignOn(cell) switch { "sign-event" => "事", "lock-1" or "lock-2" => "锁", "" => "", _ => "箱" } + (IsPrizeKnown ? Prize : "");
 
     bool IsHere => map.currentPlayerCell == cell;
     bool IsPrizeKnown => cell is { ra: Rarity.Yipin, current: Statu.Discover or Statu.Known };
 
+    /// Of each cell and those beside it, one says for all that they are lit. Null when it is this one.
+    CellDiscover? Speaker => ((cell.pos.x + 2 * cell.pos.y) % 5) switch
+    {
+        1 => map.Context[new(cell.pos.x - 1, cell.pos.y)],
+        2 => map.Context[new(cell.pos.x, cell.pos.y - 1)],
+        3 => map.Context[new(cell.pos.x, cell.pos.y + 1)],
+        4 => map.Context[new(cell.pos.x + 1, cell.pos.y)],
+        _ => null,
+    };
+
+    static bool IsBareAndLit(CellDiscover? cell) =>
+        cell is { current: Statu.Known, isLightRevealed: true, currentType: not CellType.Block, ra: not Rarity.Yipin }
+        && SignOn(cell) == "";
+
     protected override void Update()
     {
-        var now = (cell.current, cell.currentType, cell.canReturn, cell.isChest, cell.isLightRevealed);
+        var saysLit = IsBareAndLit(cell) && !IsBareAndLit(Speaker);
+        var now = (cell.current, cell.currentType, cell.canReturn, cell.isChest, cell.isLightRevealed, saysLit);
         if (now == shown) return;
         if (shown.IsChest && !cell.isChest) AduioMgr.Instance.PlayMoment("chest");
         shown = now;
         renew();
         Enabled = TakesPointer = cell.CanMove;
-        var name = SignName();
+        var name = SignOn(cell);
         sign.Sprite = name == "" ? null : Host.Current.Resources.Sprite("icons/" + name);
-        sign.Tint = name != "ink-lock" ? null : cell.isSecretLock ? secretLock : normalLock;
         (word.Content, word.Color) =
             IsPrizeKnown ? (Prize, Tones.OnCinnabar)
             : name != "" ? ("", null)
-            : cell is { current: Statu.Known, isLightRevealed: true, currentType: not CellType.Block } ? ("亮", Palette.Ochre.Thin(0.6f))
+            : saysLit ? ("亮", Palette.Ochre.Thin(0.8f))
             : (Label, default(SKColor?));
-        (sign.Width, sign.Height) = name == "ink-lock" ? (44, 44) : (58, 58);
+        (sign.Width, sign.Height) = name.StartsWith("lock") ? (50, 50) : (58, 58);
     }
 
     protected override void Draw(Painter painter)
     {
         if (cell.current == Statu.Locked || cell.currentType == CellType.Block) return;
+        if (cell.CanMove) Patch.Wash.Draw(painter, Around(4, 4), near, cell.canReturn ? 0.45f : 0.8f);
         if (IsPrizeKnown) Patch.Seal.Draw(painter, Around(-9, -9), Palette.Cinnabar);
-        if (!cell.CanMove) return;
-        Patch.Wash.Draw(painter, Around(4, 4), near, cell.canReturn ? 0.45f : 0.8f);
-        if (IsLit) Patch.Frame.Draw(painter, Around(-2, -2), cell.canReturn ? Palette.ThickInk : Palette.Cinnabar);
+        if (cell.CanMove && IsLit) Patch.Frame.Draw(painter, Around(-2, -2), cell.canReturn ? Palette.ThickInk : Palette.Cinnabar);
     }
 
     /// <summary>What stands there. An event shows itself only to who has stood beside it.</summary>
-    string SignName() => cell switch
+    static string SignOn(CellDiscover cell) => cell switch
     {
         { current: Statu.Locked } => "",
         { isChest: true } => "chest-2",
         { current: Statu.Passed } => "",
-        { currentType: CellType.Lock } => "ink-lock",
+        { currentType: CellType.Lock } => cell.isSecretLock ? "lock-2" : "lock-1",
         { currentType: CellType.RandomFix, isSeen: true } => "sign-event",
         _ => "",
     };

@@ -62,7 +62,7 @@ public sealed partial class DiscoverMapWindow : WindowInstance<DiscoverMapWindow
         journalSheet.Bottom = map.IsEnemyCampDiscover ? AboveCampPanel : JournalBottom;
         CancelClosing();
         Open();
-        grid.Show(map, PictureOf(data, "_墙"));
+        grid.Show(map, PictureOf(data, "_地"));
         AduioMgr.Instance.PlayAdventure();
     }
 

@@ -48,7 +48,7 @@ public sealed class MazeGround : Control
         if (sheet?.Picture is not { } picture) return;
         var cell = CellDiscoverUI.Side * painter.Scale;
         var fitted = Host.Current.Kept.Get((typeof(MazeGround), sheet),
-            new((int)(MazePicture.Columns * cell), (int)(MazePicture.Rows * cell)),
+            new((int)(MazePicture.Columns * cell), (int)(MazePicture.Columns * cell * picture.Height / picture.Width)),
             size => KeptPictures.Paint(size, (canvas, _) => canvas.DrawResized(picture, SKRect.Create(size))));
         foreach (var ((column, row), (now, before, since)) in pieces)
         {

@@ -4,9 +4,9 @@ namespace Canglan.Game.Exploration;
 public sealed class MazeMist(Backdrop land) : Panel
 {
     /// How far it reaches out of its own rectangle, and into it over what it holds.
-    const float Outwards = 110, Inwards = 76;
+    const float Outwards = 230, Inwards = 76;
 
-    static readonly SKColor pale = Palette.Mix(Palette.Paper, Palette.Azurite, 0.12f).Thin(0.6f);
+    static readonly SKColor pale = Palette.Mix(Palette.Paper, Palette.Azurite, 0.05f).Thin(0.88f);
 
     protected override void Draw(Painter painter) => Draw(painter, isOver: false);
 
@@ -28,8 +28,8 @@ public sealed class MazeMist(Backdrop land) : Panel
             using var blurred = KeptPictures.Paint(new(8, 5), (small, room) => small.DrawResized(picture, SKRect.Create(room)));
             canvas.DrawImage(blurred, place, new SKSamplingOptions(SKCubicResampler.Mitchell));
             var brush = new Brush(canvas, 1);
-            using (var whole = BoxOf(place)) brush.Wash(whole, pale, 0.9f);
-            Cut(brush, Around(48, 48), SKBlendMode.DstIn, soft: 21);
+            using (var whole = BoxOf(place)) brush.Wash(whole, pale, 0.6f);
+            Cut(brush, Around(110, 110), SKBlendMode.DstIn, soft: 45);
             if (isOver) Cut(brush, Around(-48, -48), SKBlendMode.DstOut, soft: 11);
         });
     }

@@ -15,10 +15,13 @@ public sealed class MazePiece
     const float Side = CellDiscoverUI.Side;
 
     /// So many cells around it play a part.
-    const int Margin = 2, Wide = Cells + 2 * Margin;
+    const int Margin = 3, Wide = Cells + 2 * Margin;
 
     /// How far at most a wall strays from the edge of its cell, and how far a crest reaches down over the top before it.
     const float Wobble = 4, Overlap = 10;
+
+    /// How much the mist hides of walls that are far from any ground, and how far its edge strays.
+    const float Veil = 0.6f, Drift = 34;
 
     static readonly SKColor torchlight = new(0xF2, 0xB4, 0x4A, 0x48), shadow = Palette.BurntInk.Thin(0.5f);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
@@ -60,30 +63,47 @@ public sealed class MazePiece
         canvas.Translate(-left * Side, -top * Side);
         Lay(left, top, Cells, 0, MazePicture.GroundRows);
         using (var lit = Area((x, y) => At(x, y) == Ground.Lit)) Soft(canvas, lit, torchlight, 14);
-        using var walls = Area(IsWall);
-        canvas.Translate(3, 12);
-        Soft(canvas, walls, shadow, 7);
-        canvas.Translate(-3, -12);
-
-        canvas.Save();
-        canvas.ClipPath(walls, antialias: true);
-        Lay(left, top, Cells, MazePicture.Tops, MazePicture.TopRows);
-        canvas.Translate(0, Wobble);
+        var isBuilt = picture.Height * MazePicture.Columns > picture.Width * MazePicture.Tops;
+        if (isBuilt) Build();
         foreach (var (x, y) in Around())
-            if (At(x, y) == Ground.Wall && !IsWall(x, y + 1)) Lay(x, y, 1, MazePicture.Faces, MazePicture.FaceRows);
-        canvas.Restore();
-        DrawEdges(canvas);
-        canvas.Translate(0, Overlap - Side);
-        foreach (var (x, y) in Around())
-            if (At(x, y) == Ground.Wall && !IsWall(x, y - 1)) Lay(x, y, 1, MazePicture.Crests, MazePicture.CrestRows);
-        canvas.Translate(0, Side - Overlap);
+            if (isBuilt ? IsAlone(x, y) : IsWall(x, y)) Put(x, y, (x * 5 + y * 3 + x * y) % MazePicture.ThingCount);
         DrawMist(canvas);
 
-        void Lay(int x, int y, int cells, int firstRow, int rows)
+        void Build()
         {
-            var (width, height) = (picture.Width / (float)MazePicture.Columns, picture.Height / (float)MazePicture.Rows);
-            var part = SKRect.Create(x % MazePicture.Columns * width, (firstRow + y % rows) * height, cells * width, cells * height);
-            canvas.DrawImage(picture, part, SKRect.Create(x * Side, y * Side, cells * Side, cells * Side), smooth);
+            using var walls = Area((x, y) => IsWall(x, y) && !IsAlone(x, y));
+            canvas.Translate(3, 12);
+            Soft(canvas, walls, shadow, 7);
+            canvas.Translate(-3, -12);
+
+            canvas.Save();
+            canvas.ClipPath(walls, antialias: true);
+            Lay(left, top, Cells, MazePicture.Tops, MazePicture.TopRows);
+            canvas.Translate(0, Wobble);
+            foreach (var (x, y) in Around())
+                if (At(x, y) == Ground.Wall && !IsWall(x, y + 1)) Lay(x, y, 1, MazePicture.Faces, MazePicture.FaceRows);
+            canvas.Restore();
+            DrawEdges(canvas);
+            canvas.Translate(0, Overlap - Side);
+            foreach (var (x, y) in Around())
+                if (At(x, y) == Ground.Wall && !IsWall(x, y - 1) && !IsAlone(x, y))
+                    Lay(x, y, 1, MazePicture.Crests, MazePicture.CrestRows);
+            canvas.Translate(0, Side - Overlap);
+        }
+
+        void Lay(int x, int y, int cells, int firstRow, int rows) =>
+            Copy(x % MazePicture.Columns, firstRow + y % rows, cells, x, y);
+
+        void Put(int x, int y, int thing) =>
+            Copy(thing % MazePicture.ThingsInARow * MazePicture.ThingSide,
+                MazePicture.Things + thing / MazePicture.ThingsInARow * MazePicture.ThingSide, MazePicture.ThingSide,
+                x - 0.5f, y - 1);
+
+        void Copy(int column, int row, int cells, float x, float y)
+        {
+            var cell = picture.Width / (float)MazePicture.Columns;
+            canvas.DrawImage(picture, SKRect.Create(column * cell, row * cell, cells * cell, cells * cell),
+                SKRect.Create(x * Side, y * Side, cells * Side, cells * Side), smooth);
         }
     }
 
@@ -106,6 +126,10 @@ public sealed class MazePiece
 
         bool IsGround(int x, int y) => At(x, y) > Ground.Wall;
     }
+
+    /// A wall of a single cell is no wall.
+    bool IsAlone(int x, int y) =>
+        IsWall(x, y) && !IsWall(x - 1, y) && !IsWall(x + 1, y) && !IsWall(x, y - 1) && !IsWall(x, y + 1);
 
     /// Its cells and those next to them.
     IEnumerable<(int X, int Y)> Around()
@@ -151,8 +175,9 @@ public sealed class MazePiece
         using var path = new SKPathBuilder();
         foreach (var (x, y) in Around())
         {
-            if (!IsKnown(x, y)) continue;
-            if (IsKnown(x + 1, y) && IsWall(x, y) != IsWall(x + 1, y)) path.AddPoly([.. Edge(x + 1, y, 0, 1)], close: false);
+            if (!IsKnown(x, y) || IsAlone(x, y)) continue;
+            if (IsKnown(x + 1, y) && !IsAlone(x + 1, y) && IsWall(x, y) != IsWall(x + 1, y))
+                path.AddPoly([.. Edge(x + 1, y, 0, 1)], close: false);
             if (IsKnown(x, y + 1) && IsWall(x, y) && !IsWall(x, y + 1)) path.AddPoly([.. Edge(x, y + 1, 1, 0)], close: false);
         }
         using var edges = path.Detach();
@@ -181,20 +206,26 @@ public sealed class MazePiece
         canvas.DrawImage(image, place, smooth, paint);
     }
 
-    /// <summary>From 0, where nobody has been near, to 1.</summary>
+    /// <summary>From 0, where nobody has been near, to 1. Mist also lies on what is far from any ground.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float Clearness(float x, float y)
     {
+        x += Drift * (Cloud.At(x * 1.6f + 300, y * 1.6f) - 0.5f);
+        y += Drift * (Cloud.At(x * 1.6f, y * 1.6f + 300) - 0.5f);
         var (column, row) = ((int)MathF.Floor(x / Side), (int)MathF.Floor(y / Side));
-        if (IsKnown(column, row)) return 1;
+        if (At(column, row) > Ground.Wall) return 1;
         var (across, down) = (x / Side - column, y / Side - row);
-        var nearest = 1f;
+        float known = 1, ground = 1;
         for (var i = 0; i < 9; i++)
         {
             var (dx, dy) = (i % 3 - 1, i / 3 - 1);
-            if (IsKnown(column + dx, row + dy)) nearest = MathF.Min(nearest, new SKPoint(Way(dx, across), Way(dy, down)).Length);
+            if (!IsKnown(column + dx, row + dy)) continue;
+            var away = new SKPoint(Way(dx, across), Way(dy, down)).Length;
+            known = MathF.Min(known, away);
+            if (At(column + dx, row + dy) > Ground.Wall) ground = MathF.Min(ground, away);
         }
-        return 1 - Curves.Step(0, 0.15f + 0.8f * Curves.Step(0.25f, 0.75f, Cloud.At(x * 1.3f, y * 2)), nearest);
+        var cloud = Curves.Step(0.25f, 0.75f, Cloud.At(x * 1.3f, y * 2));
+        return (1 - Curves.Step(0, 0.35f + 0.6f * cloud, known)) * (1 - Veil * Curves.Step(0.5f, 1 + 0.3f * cloud, ground));
 
         static float Way(int side, float at) => side == 0 ? 0 : side > 0 ? 1 - at : at;
     }
