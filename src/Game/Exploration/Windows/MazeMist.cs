@@ -6,7 +6,7 @@ public sealed class MazeMist(Backdrop land) : Panel
     /// How far it reaches out of its own rectangle, and into it over what it holds.
     const float Outwards = 230, Inwards = 76;
 
-    static readonly SKColor pale = Palette.Mix(Palette.Paper, Palette.Azurite, 0.05f).Thin(0.88f);
+    static readonly SKColor pale = Palette.Mix(Palette.Paper, Palette.Azurite, 0.05f).Thin(0.92f);
 
     protected override void Draw(Painter painter) => Draw(painter, isOver: false);
 

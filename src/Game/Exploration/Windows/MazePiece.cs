@@ -21,7 +21,7 @@ public sealed class MazePiece
     const float Wobble = 4, Overlap = 10;
 
     /// How much the mist hides of walls that are far from any ground, and how far its edge strays.
-    const float Veil = 0.6f, Drift = 34;
+    const float Veil = 0.42f, Drift = 34;
 
     static readonly SKColor torchlight = new(0xF2, 0xB4, 0x4A, 0x48), shadow = Palette.BurntInk.Thin(0.5f);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
