@@ -229,8 +229,8 @@ static partial class Views
     static void SnowyRoof(Brush b, float x, float eave, float half, float rise)
     {
         SnowCap(b, x, eave, half, rise);
-        b.Broad(Azurite.Thin(0.22f), rise * 0.4f, Load.Dry, 1, new(x - half * 0.9f, eave - rise * 0.4f), new(x, eave - rise * 0.5f),
-            new(x + half * 0.9f, eave - rise * 0.4f));
+        b.Broad(Azurite.Thin(0.22f), rise * 0.4f, Load.Dry, 1, new(x - half * 0.9f, eave - rise * 0.4f),
+            new(x, eave - rise * 0.5f), new(x + half * 0.9f, eave - rise * 0.4f));
         b.Line(Mix(Azurite, Ink, 0.3f).Thin(0.65f), 3, 0.2f, 0.2f, new(x - half * 1.06f, eave - rise * 0.3f),
             new(x - half * 0.8f, eave - rise * 1.08f), new(x - half * 0.6f, eave - rise * 1.13f),
             new(x + half * 0.6f, eave - rise * 1.13f), new(x + half * 0.8f, eave - rise * 1.08f),
