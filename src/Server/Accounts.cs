@@ -139,11 +139,22 @@ public sealed class Accounts : IDisposable
         [.. Read("SELECT id, name, summary, time, progress FROM save WHERE uid = $0 ORDER BY id", owner).Select(row => new CloudSave(
             (int)(long)row[0], (string)row[1], (string)row[2], DateTime.Parse((string)row[3], CultureInfo.InvariantCulture), (int)(long)row[4]))];
 
-    /// <summary>It stays in the database: only what is being read of it takes memory. Null when there is none.</summary>
-    public Stream? SaveFile(int owner, int id)
+    public long? SizeOfSave(int owner, int id) =>
+        Read("SELECT LENGTH(file) FROM save WHERE uid = $0 AND id = $1", owner, id).FirstOrDefault() is [long size] ? size : null;
+
+    /// <summary>
+    /// Reads on from there, and answers how many bytes: 0 at the end. Each piece is a reading of its own, since the database recovers
+    /// from a full disk only while nobody reads.
+    /// </summary>
+    public int ReadSave(int owner, int id, long from, byte[] piece)
     {
         lock (access)
-            return Read("SELECT 1 FROM save WHERE uid = $0 AND id = $1", owner, id).Count == 0 ? null : OpenFile(id, readOnly: true);
+        {
+            if (SizeOfSave(owner, id) is not { } size || from >= size) return 0;
+            using var file = OpenFile(id, readOnly: true);
+            file.Position = from;
+            return file.Read(piece);
+        }
     }
 
     /// <summary>The hero's oldest copy gives way to a fifth, and whoever hasn't been saved for longest to one hero too many.</summary>

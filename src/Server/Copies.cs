@@ -13,7 +13,7 @@ static class Copies
 {
     /// Whoever comes to a new machine fetches every copy of every hero at once.
     const int RequestsPerMinute = 400, GuessesPerMinute = 10;
-    const int LongestName = 60, Piece = 1 << 16, AtOnceOfAccount = 2, AtOnceOfSender = 8;
+    const int LongestName = 60, Piece = 1 << 18, AtOnceOfAccount = 2, AtOnceOfSender = 8;
     public const int Largest = 16 << 20;
 
     /// Between here and a slow friend much can be under way, and until it has arrived no more can be sent.
@@ -66,11 +66,10 @@ static class Copies
 
     static async Task<IResult> Give(HttpContext http, Accounts accounts, int id)
     {
-        using var file = accounts.SaveFile(Owner(http), id);
-        if (file == null) return Results.NotFound();
-        http.Response.ContentLength = file.Length;
+        if (accounts.SizeOfSave(Owner(http), id) is not { } size) return Results.NotFound();
+        http.Response.ContentLength = size;
         var piece = new byte[Piece];
-        while (file.Read(piece) is > 0 and var count)
+        for (int sent = 0, count; (count = accounts.ReadSave(Owner(http), id, sent, piece)) > 0; sent += count)
             await http.Response.Body.WriteAsync(piece, 0, count).WaitAsync(longestSend);
         return Results.Empty;
     }
@@ -86,7 +85,10 @@ static class Copies
         {
             var piece = new byte[Piece];
             while (await http.Request.Body.ReadAsync(piece).AsTask().WaitAsync(longestSilence) is > 0 and var count)
+            {
                 Try(() => file.Write(piece, 0, count));
+                if (!isKept) file.SetLength(0);     // others need the room meanwhile
+            }
             file.Position = 0;
             Try(() => accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file));
         }

@@ -21,8 +21,9 @@ public sealed class AccountsTests
 
         var newest = accounts.Saves(Owner)[^1].Id;
         accounts.DeleteSave(Stranger, newest);
-        Assert.Null(accounts.SaveFile(Stranger, newest));
-        using (var file = accounts.SaveFile(Owner, newest)!) Assert.Equal(5, file.ReadByte());
+        var piece = new byte[9];
+        Assert.Equal((0, 1), (accounts.ReadSave(Stranger, newest, from: 0, piece), accounts.ReadSave(Owner, newest, from: 0, piece)));
+        Assert.Equal(5, piece[0]);
         Assert.Single(accounts.Saves(Stranger));
 
         void Save(int owner, string hero, byte month) => accounts.AddSave(owner, new(0, hero, "", default, month), new MemoryStream([month]));
