@@ -7,6 +7,7 @@ using Canglan.Game.Missions;
 using Canglan.Game.Tests.GameFlow;
 using Canglan.Game.World;
 using Canglan.Play;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Exploration;
@@ -98,6 +99,21 @@ public class MazeWindowTests : HudScene
         Assert.NotEqual(before, Look());
 
         int Look() => new MazePiece(Map.Context, new(here.x - 2, here.y + 2), 0, 0).Look;
+    }
+
+    [Fact]
+    public void LitCellsSayItForOneAnother()
+    {
+        Enter();
+        foreach (var cell in Map.Context.Map) cell.RevealByLight();
+        Player.Wait(0.1);
+        var words = Host.Root.Subtree().OfType<CellDiscoverUI>()
+            .ToDictionary(cell => cell.Name, cell => cell.Children.OfType<Text>().Single().Content);
+        var lit = Map.Context.Map.Where(cell => cell is { current: Statu.Known, currentType: CellType.None, isChest: false }).ToArray();
+        Assert.InRange(lit.Count(Says), 1, lit.Length / 2);
+        Assert.All(lit, cell => Assert.True(Says(cell) || Map.Context.GetRounds(cell.pos).Any(Says), $"{cell.pos}"));
+
+        bool Says(CellDiscover cell) => words[$"{cell.pos.x}_{cell.pos.y}"] == "亮";
     }
 
     [Theory]

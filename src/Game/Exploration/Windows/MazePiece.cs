@@ -21,7 +21,7 @@ public sealed class MazePiece
     const float Wobble = 4, Overlap = 10;
 
     /// How much the mist hides of walls that are far from any ground, and how far its edge strays.
-    const float Veil = 0.42f, Drift = 34;
+    const float Veil = 0.42f, Drift = 17;
 
     static readonly SKColor torchlight = new(0xF2, 0xB4, 0x4A, 0x48), shadow = Palette.BurntInk.Thin(0.5f);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
@@ -189,10 +189,10 @@ public sealed class MazePiece
         canvas.DrawPath(edges, ink);
     }
 
-    /// It is soft: worked out at every sixth unit and blended between.
+    /// It is soft: worked out at every eighth unit and blended between.
     void DrawMist(SKCanvas canvas)
     {
-        const int Step = 6, Steps = (int)(Cells * Side) / Step + 2;
+        const int Step = 8, Steps = (int)(Cells * Side) / Step + 2;
         using var mask = new SKBitmap(new SKImageInfo(Steps, Steps, SKColorType.Bgra8888, SKAlphaType.Premul));
         var pixels = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan());
         var place = SKRect.Create(left * Side - Step, top * Side - Step, Steps * Step, Steps * Step);
@@ -210,8 +210,10 @@ public sealed class MazePiece
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float Clearness(float x, float y)
     {
-        x += Drift * (Cloud.At(x * 1.6f + 300, y * 1.6f) - 0.5f);
-        y += Drift * (Cloud.At(x * 1.6f, y * 1.6f + 300) - 0.5f);
+        if (IsGroundAt(x - Drift, y - Drift) && IsGroundAt(x + Drift, y - Drift)
+            && IsGroundAt(x - Drift, y + Drift) && IsGroundAt(x + Drift, y + Drift)) return 1;
+        x += 2 * Drift * (Cloud.At(x * 1.6f + 300, y * 1.6f) - 0.5f);
+        y += 2 * Drift * (Cloud.At(x * 1.6f, y * 1.6f + 300) - 0.5f);
         var (column, row) = ((int)MathF.Floor(x / Side), (int)MathF.Floor(y / Side));
         if (At(column, row) > Ground.Wall) return 1;
         var (across, down) = (x / Side - column, y / Side - row);
@@ -226,6 +228,8 @@ public sealed class MazePiece
         }
         var cloud = Curves.Step(0.25f, 0.75f, Cloud.At(x * 1.3f, y * 2));
         return (1 - Curves.Step(0, 0.35f + 0.6f * cloud, known)) * (1 - Veil * Curves.Step(0.5f, 1 + 0.3f * cloud, ground));
+
+        bool IsGroundAt(float x, float y) => At((int)MathF.Floor(x / Side), (int)MathF.Floor(y / Side)) > Ground.Wall;
 
         static float Way(int side, float at) => side == 0 ? 0 : side > 0 ? 1 - at : at;
     }
