@@ -39,19 +39,6 @@ static class Crime
         host.Scenes.Add(question);
     }
 
-    /// <summary>Lets time pass until nobody wants anything of the player, who pays if he may, and fights if he must.</summary>
-    public static void Settle(Host host)
-    {
-        while (PlayerManager.Instance.IsBusy)
-        {
-            host.Frame();
-            host.Input.PressKey(new(Key.Enter));    // the notice of a sentence
-            if (!SelectFuntionWindow.I.IsActive) continue;
-            OptionButton[] ways = [.. SelectFuntionWindow.I.Subtree().OfType<OptionButton>()];
-            (Array.Find(ways, way => way.Label.Contains("罚款")) ?? ways[^1]).Click();
-        }
-    }
-
     static Loc[] Places()
     {
         var (map, town) = (WorldMap.Instance.Astar, GameData.GetCity("village_yudeng").loc);
@@ -72,7 +59,7 @@ static class Crime
             if (PlayerManager.Instance.roundActions is not [var arrest]) continue;
             PlayerManager.Instance.roundActions.Clear();
             Session.I.Director.Play("arrest", arrest.action);
-            Settle(host);
+            Month.Settle(host);
             paid += 1 - (float)GameData.Player.money / Purse;
             lost += Carried - GameData.Player.equiomentData.Count;
         }

@@ -51,7 +51,7 @@ static class PeopleReport
             GameData.Player.Refresh();
             live(village);
             PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-            Crime.Settle(host);
+            Month.Settle(host);
             Smith.Sell(village, goods);
             calls += Deeds(NpcMemoryActionType.Talk);
             gifts += Deeds(NpcMemoryActionType.SendGift);

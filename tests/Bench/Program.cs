@@ -26,14 +26,19 @@ var reports = new OrderedDictionary<string, Action>
     ["events"] = EventsReport.Print,
 };
 
+var result = 0;
 foreach (var word in args.Length > 0 ? args : [.. figures.Keys])
 {
-    if (figures.GetValueOrDefault(word) is { } measure) measure();
-    else if (reports.GetValueOrDefault(word) is { } report) report();
-    else
+    if ((figures.GetValueOrDefault(word) ?? reports.GetValueOrDefault(word)) is not { } print)
     {
         Console.Error.WriteLine($"There is no \"{word}\". Known: {string.Join(", ", [.. figures.Keys, .. reports.Keys])}");
         return 2;
     }
+    try { print(); }
+    catch (NotSupportedException lack)
+    {
+        Console.Error.WriteLine($"{word}: {lack.Message}");
+        result = 1;
+    }
 }
-return 0;
+return result;

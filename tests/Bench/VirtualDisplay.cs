@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 
 namespace Canglan.Bench;
@@ -10,17 +11,25 @@ sealed class VirtualDisplay : IDisposable
     public VirtualDisplay()
     {
         if (!OperatingSystem.IsLinux() || HasDisplay) return;
-        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp")
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
+        server = StartServer();
         Environment.SetEnvironmentVariable("DISPLAY", $":{server.StandardOutput.ReadLine()}");
     }
 
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
         || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// It has to outlive the first window.
+    static Process StartServer()
+    {
+        var start = new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp -noreset")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        try { return Process.Start(start)!; }
+        catch (Win32Exception) { throw new NotSupportedException("Without a display this needs Xvfb: apt install xvfb"); }
+    }
 
     public void Dispose()
     {

@@ -13,7 +13,7 @@ public class LongLifeTests : LifeScene
     {
         BeginAtTheTitle();
 
-        Pass(months: 12);
+        Player.LetPass(months: 12);
         var left = GameData.I;
         Player.Press(Key.Escape);
         Player.Click("存档并返回标题");
@@ -26,7 +26,7 @@ public class LongLifeTests : LifeScene
 
         Assert.NotSame(left, GameData.I);
         Assert.Equal([], Sample.Differences(left, GameData.I).Where(Journey.IsNoWorkOfLoads));
-        Pass(months: 12);
+        Player.LetPass(months: 12);
         Assert.Equal(25, GameData.I.roundCount);
     }
 }

@@ -8,6 +8,7 @@ using Canglan.Game.Martial;
 using Canglan.Game.Missions;
 using Canglan.Game.Npc;
 using Canglan.Game.World;
+using Canglan.Play;
 using Canglan.Stage;
 using Canglan.Stage.Input;
 
@@ -21,7 +22,7 @@ public class SecondLifeTests : WindowTest
     {
         BeginAtTheTitle();
         Player.Wait(3);
-        Settle();
+        Player.AnswerAll();
         var (founder, world, people) = (GameData.Player, GameData.World, GameData.World.allCharacters.Count);
         Player.Press(Key.G);
         Player.Wait(0.5);
@@ -37,11 +38,11 @@ public class SecondLifeTests : WindowTest
         Assert.NotSame(founder, heir);
         Assert.Equal((sect.id, founder.cNamhe), (heir.menPaiID, sect.currentLeaderName));
         Assert.Equal(430, sect.legacyPoint);
-        Settle();
+        Player.AnswerAll();
 
         // The heir hands over, after a save and a load.
         Master(50);
-        Assert.True(Save());
+        Player.Save();
         Load();
         Assert.Equal(sect.id, GameData.I.sect!.id);
         Assert.Same(GameData.I.sect, GameData.World.GetSectById(sect.id));
@@ -54,7 +55,7 @@ public class SecondLifeTests : WindowTest
         Assert.Equal((2, 2), (GameData.I.lunHui, GameData.I.sect!.chuanRenDatas.Count));
         Assert.Equal(430 + 2450, GameData.I.sect.legacyPoint);
         Assert.Equal((481, 2), (GameData.I.roundCount, GameData.I.allHistortyC.Count));
-        Settle();
+        Player.AnswerAll();
 
         // The third life buys a secret and writes down an art, and the fourth learns it.
         Master(50);
@@ -73,11 +74,11 @@ public class SecondLifeTests : WindowTest
         Open("", "接任掌门");
         Confirm(2);
         ReadAndBeBorn();
-        Settle();
+        Player.AnswerAll();
         Assert.Equal([perk.id], GameData.I.sect.part_02);
-        Assert.True(Save());
+        Player.Save();
         Load();
-        Settle();
+        Player.AnswerAll();
         sect = GameData.I.sect!;
         for (var i = 0; i < 6; i++) GameData.Player.allMiji.Add(GongFaGenerate.Instance.Generate((int)Rarity.Yipin, 0));
         SectLibrary.Absorb(sect, [.. SectLibrary.Absorbable]);
@@ -93,11 +94,11 @@ public class SecondLifeTests : WindowTest
     {
         BeginAtTheTitle();
         Player.Wait(3);
-        Settle();
+        Player.AnswerAll();
         Master(70);
         TakeMission();
         CharacterMgr.Instance.SetPlayerFixedRank(0);
-        Assert.True(Save());
+        Player.Save();
         var (name, month) = (GameData.Player.cNamhe, GameData.I.roundCount);
         var isOver = false;
         Session.I.Director.Play("a long talk", async () => await Wait.Until(() => isOver));
@@ -122,7 +123,7 @@ public class SecondLifeTests : WindowTest
         var calls = 0;
         PlayerPrisonService.SendPlayerToPrison();
         Player.Wait(1);
-        Settle();
+        Player.AnswerAll();
         Player.Wait(0.5);
         Session.I.RoundActions.Add(new(CAvtions.Fight, () => Task.FromResult(calls++)));
         WantToWalk();
@@ -132,7 +133,7 @@ public class SecondLifeTests : WindowTest
         Assert.Equal((-1, 0, 0), (CharacterMgr.Instance.GetPlayerFixedRankIndex(), Missions, Places));
         Assert.Equal((1, 1), (GameData.I.lunHui, GameData.I.allHistortyC.Count));
         Assert.DoesNotContain(PlayerManager.Instance.currentCellCharacter, person => person.currentPos != GameData.I.currentPos);
-        Settle();
+        Player.AnswerAll();
         PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
         Player.Wait(3);
         Assert.Equal((month + 241, 0, PlayerManager.Instance.Setup.firstStartIndex), (GameData.I.roundCount, calls, GameData.I.currentPos));
@@ -148,7 +149,7 @@ public class SecondLifeTests : WindowTest
     {
         BeginAtTheTitle();
         Player.Wait(3);
-        Settle();
+        Player.AnswerAll();
         var sect = new Sect { id = "sect", sectName = "听雨阁" };
         GameData.World.allSects.Add(sect);
         foreach (var member in GameData.World.allCharacters.Where(person => person.IsFreeToCome).Take(20)) member.character.menPaiID = sect.id;
@@ -159,9 +160,9 @@ public class SecondLifeTests : WindowTest
         string[] guests = [.. Gathering.participantIds], held = Held();
         Assert.NotEmpty(guests);
 
-        Assert.True(Save());
+        Player.Save();
         Load();
-        Settle();
+        Player.AnswerAll();
 
         Assert.Equal(guests, Gathering!.participantIds);
         Assert.Equal(held, Held());
@@ -199,7 +200,7 @@ public class SecondLifeTests : WindowTest
         GameData.I.AddItem("菜肴_1", 9999);
         GameData.I.currentRoundLeft = 0;
         PlayerControl.Instance.RequestMoveAfterNewRound(new(9, 9));
-        Settle();
+        Player.AnswerAll();
     }
 
     static void Master(int arts)
@@ -284,34 +285,10 @@ public class SecondLifeTests : WindowTest
         Player.Wait(8);
     }
 
-    /// <summary>Reads on until nobody has anything more to say.</summary>
-    void Settle()
-    {
-        for (var moment = 0; PlayerManager.Instance.IsBusy || WindowUI.IsMapCovered; moment++)
-        {
-            Assert.True(moment < 200, Player.Look());
-            Player.Press(Key.Enter);
-            Player.Press(Key.Space);
-            Player.Wait(0.5);
-        }
-    }
-
-    bool Save()
-    {
-        var saved = GameData.I.SaveAll();
-        for (var i = 0; i < 100 && !saved.IsCompleted; i++)
-        {
-            Player.Wait(0.1);
-            Thread.Sleep(20);
-        }
-        return saved.Result;
-    }
-
     void Load()
     {
         var saves = Directory.EnumerateFiles(DataManager.path, "*", SearchOption.AllDirectories);
-        DataManager.LoadGameFile(saves.MaxBy(File.GetLastWriteTimeUtc)!);
-        Host.Scenes.Load(Game.GameFlow.Game.Play);
+        Player.Load(saves.MaxBy(File.GetLastWriteTimeUtc)!);
         Player.Wait(8);
     }
 }

@@ -76,11 +76,7 @@ public class StoryTests : WindowTest
 
     void SaveAndLoad()
     {
-        GameData.I.Save();
-        while (GameData.I.isSaving) Player.Wait(0.1);
-        DataManager.LoadGameFile(SaveSlots.Saves(Path.Combine(DataManager.path, GameData.I.folderName))[0]);
-        Host.Scenes.Load(Game.GameFlow.Game.Play);
-        Player.Wait(0.1);
+        Player.Load(Player.Save());
         Player.Wait(2);
     }
 

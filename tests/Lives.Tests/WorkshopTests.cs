@@ -17,7 +17,7 @@ public class WorkshopTests() : LifeScene(workshop: true)
     public void ALifeGoesOnAfterAllCommands(int years)
     {
         BeginAtTheTitle();
-        Pass(years * 12);
+        Player.LetPass(years * 12);
         string[] script = [.. Lines("workshop.txt")];
 
         Play(script.TakeWhile(line => line != Leaving));

@@ -116,10 +116,7 @@ public sealed class Dynasty
     {
         var old = saved == null ? null : Folder;
         GreatLife.Begin(random);
-        var isSaved = GameData.I.SaveAll();
-        while (!isSaved.IsCompleted) player.Wait(0.1);
-        if (!isSaved.Result) throw Wrong("nothing can be saved");
-        saved = (SaveSlots.Newest(Path.Combine(DataManager.path, GameData.I.folderName))!, Standing.Now());
+        saved = (player.Save(), Standing.Now());
         if (old != null) SaveSlots.Delete(old);
     }
 

@@ -128,20 +128,43 @@ public static partial class Journey
         }
     }
 
-    /// <summary>Lets months end one after another, and answers what they bring with whatever comes first.</summary>
+    /// <summary>Lets months end one after another, and answers what they bring.</summary>
     public static void LetPass(this Player player, int months)
     {
-        for (; months > 0; months--)
+        for (var last = GameData.I.roundCount + months; GameData.I.roundCount < last; player.AnswerAll())
         {
             player.BackToTheMap();
             PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-            for (var moment = 0; PlayerManager.Instance.IsBusy || WindowUI.IsMapCovered; moment++)
-            {
-                if (moment == MostMoments) throw new PlayException($"the month doesn't end:\n{player.Look()}");
-                player.Press(answers[moment % answers.Length]);
-                player.Wait(0.3);
-            }
         }
+    }
+
+    /// <summary>Answers whatever is told and asked with what comes first, until nothing is going on any more.</summary>
+    public static void AnswerAll(this Player player)
+    {
+        for (var moment = 0; !IsFree; moment++)
+        {
+            if (moment == MostMoments) throw new PlayException($"month {GameData.I?.roundCount} goes on and on:\n{player.Look()}");
+            if (WindowUI.IsMapCovered) player.Press(answers[moment % answers.Length]);
+            player.Wait(0.5);
+        }
+    }
+
+    /// <summary>Saves the life, and gives the file.</summary>
+    public static string Save(this Player player)
+    {
+        var saved = GameData.I.SaveAll();
+        player.WaitUntil(() => saved.IsCompleted, "the save");
+        if (!saved.Result) throw new PlayException("nothing can be saved");
+        return SaveSlots.Newest(Path.Combine(DataManager.path, GameData.I.folderName))!;
+    }
+
+    /// <summary>Goes on from a save.</summary>
+    public static void Load(this Player player, string file)
+    {
+        DataManager.LoadGameFile(file);
+        player.Host.Scenes.Load(Game.GameFlow.Game.Play);
+        player.Host.Frame();
+        player.WaitUntil(() => GameData.I != null && !LoadingWindow.IsCovering, file);
     }
 
     /// <summary>Saves, loads, and answers what has changed on the way.</summary>
@@ -150,13 +173,7 @@ public static partial class Journey
         if (!IsFree) throw new PlayException("something is going on");
         MissionPlaces.Restore();    // a load brings back the places that the player has fled from
         var before = player.Host.Records.Copy(GameData.I);
-        var saved = GameData.I.SaveAll();
-        while (!saved.IsCompleted) player.Wait(0.1);
-        if (!saved.Result) throw new PlayException("nothing can be saved");
-        DataManager.LoadGameFile(SaveSlots.Newest(Path.Combine(DataManager.path, GameData.I.folderName))!);
-        player.Host.Scenes.Load(Game.GameFlow.Game.Play);
-        player.Host.Frame();
-        while (GameData.I == null || LoadingWindow.IsCovering) player.Host.Frame();
+        player.Load(player.Save());
         var differences = Likeness.Differences(before, GameData.I);
         player.Wait(2);
         return [.. differences.Where(IsNoWorkOfLoads)];

@@ -16,7 +16,7 @@ namespace Canglan.Play;
 public sealed class Player : IDisposable
 {
     const double LongestWork = 60, Moment = 0.25;
-    const int LongestWait = 600;
+    const int LongestWait = 600, FrameOfOthers = 17;
 
     /// A pull of the map, in logical units, and how many of them reach from edge to edge.
     const float LongestPull = 400;
@@ -71,6 +71,17 @@ public sealed class Player : IDisposable
         {
             if (second == LongestWait) throw new PlayException($"\"{text}\" doesn't come:\n{Look()}");
             Wait(1);
+        }
+    }
+
+    /// <summary>Lets frames pass until that is so.</summary>
+    /// <param name="what">What it is the end of.</param>
+    public void WaitUntil(Func<bool> isSo, string what)
+    {
+        for (var latest = Host.Clock.RealTime + LongestWork; !isSo(); Host.Frame())
+        {
+            if (Host.Workers.IsBusy) Settle();
+            if (Host.Clock.RealTime > latest) throw new PlayException($"{what} doesn't end:\n{Look()}");
         }
     }
 
@@ -150,10 +161,10 @@ public sealed class Player : IDisposable
         Settle();
     }
 
-    /// <summary>Lets real time pass, as somebody else's computer may need some.</summary>
+    /// <summary>Lets time pass as slowly as it does for others, since somebody else's computer may need some.</summary>
     public void Pause(double seconds)
     {
-        for (var watch = System.Diagnostics.Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < seconds; Thread.Sleep(16)) Host.Frame();
+        for (var end = Host.Clock.RealTime + seconds; Host.Clock.RealTime < end; Thread.Sleep(FrameOfOthers)) Host.Frame();
         Settle();
     }
 

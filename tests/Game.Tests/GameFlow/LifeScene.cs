@@ -1,15 +1,12 @@
 using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
-using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
 
 /// <summary>A small life, in a world without people, that can be saved and gone on with.</summary>
 public abstract class LifeScene(bool workshop = false) : WindowTest(workshop)
 {
-    const int MostMoments = 100;
-
     protected static string Folder => Path.Combine(DataManager.path, "林远");
 
     protected static GameData BeginLife()
@@ -41,18 +38,5 @@ public abstract class LifeScene(bool workshop = false) : WindowTest(workshop)
         Host.Scenes.Load(Game.GameFlow.Game.Play);
         Player.Wait(0.1);   // reads the file
         Player.Wait(1);
-    }
-
-    /// <summary>Months in which the player does nothing but answer, and takes the first of several ways.</summary>
-    protected void Pass(int months)
-    {
-        var last = GameData.I.roundCount + months;
-        for (var moment = 0; GameData.I.roundCount < last || PlayerManager.Instance.IsBusy; moment++)
-        {
-            Assert.True(moment < MostMoments * months, $"month {GameData.I.roundCount} doesn't end:\n{Player.Look()}");
-            if (GameData.I.roundCount < last) PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-            Player.Wait(0.5);
-            if (WindowUI.currentOpenWindow.Count > 0) Player.Press(SelectFuntionWindow.I.IsActive ? Key.D1 : Key.Enter);
-        }
     }
 }

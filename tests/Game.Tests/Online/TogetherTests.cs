@@ -5,18 +5,21 @@ using Canglan.Wire;
 
 namespace Canglan.Game.Tests.Online;
 
-/// <summary>Friends in games of their own, each a process, who meet on the real server.</summary>
+/// <summary>
+/// Friends in games of their own, each a process, who meet on the real server. They pause and never wait: a game whose clock ran
+/// ahead would give up on the server.
+/// </summary>
 public sealed class TogetherTests : LifeScene, IAsyncLifetime
 {
     static readonly string[]
-        begin = ["click 知道了", "click 都留着", "expect 未登录", "click 账号", "wait 1"],
-        logIn = ["click 密码", "type geheim-77", "click 登录", "expect 你好!", "click 旧日行迹", "wait 1"],
-        earn = ["expect x0", "click 得侠客令", "wait 1", "click 歇一歇", "wait 14", "expect 已取得侠客令x12", "click 确认", "wait 1"],
-        spend = ["click 减通缉", "wait 1", "click 使用", "expect 剩余x2"],
-        speak = ["key L", "wait 1", "click 说一句", "type 有人在么", "click 发送", "expect 有人在么", "key Escape", "wait 1"],
+        begin = ["click 知道了", "click 都留着", "expect 未登录", "click 账号", "pause 0.5"],
+        logIn = ["click 密码", "type geheim-77", "click 登录", "expect 你好!", "click 旧日行迹", "pause 0.5"],
+        earn = ["expect x0", "click 得侠客令", "pause 0.5", "click 歇一歇", "expect 已取得侠客令x12", "click 确认", "pause 0.5"],
+        spend = ["click 减通缉", "pause 0.5", "click 使用", "expect 剩余x2"],
+        speak = ["key L", "pause 0.5", "click 说一句", "type 有人在么", "click 发送", "expect 有人在么", "key Escape", "pause 0.5"],
         listen = ["key L", "expect 有人在么"],
-        save = ["click 菜单", "wait 1", .. Enumerable.Repeat<string[]>(["click 存档", "wait 1"], 4).SelectMany(lines => lines)],
-        fetch = ["click 云端", "expect 读取云端存档完毕", "click 确认", "wait 1"];
+        save = ["click 菜单", "pause 0.5", .. Enumerable.Repeat<string[]>(["click 存档", "pause 0.5"], 4).SelectMany(lines => lines)],
+        fetch = ["click 云端", "expect 读取云端存档完毕", "click 确认", "pause 0.5"];
 
     readonly TestServer server = new();
     readonly List<Process> games = [];
@@ -47,7 +50,7 @@ public sealed class TogetherTests : LifeScene, IAsyncLifetime
         var hasLeft = false;
         for (var second = 0; second < 60 && !hasLeft; second++)
         {
-            Do(first, "pause 1");
+            Do(first, "pause 0.5");
             hasLeft = SpinWait.SpinUntil(() => server.Accounts.Find("qinghe07") is { } owner && server.Accounts.Saves(owner).Count == 1, 1000);
         }
         Do(first, "quit");
@@ -62,11 +65,11 @@ public sealed class TogetherTests : LifeScene, IAsyncLifetime
 
     static string[] Register(string name, string account) =>
     [
-        "click 注册", "wait 1", "click 昵称", $"type {name}", "click 新账号", $"type {account}", "click 新密码", "type geheim-77",
-        "click 再写一遍", "type geheim-77", "click 注册", "expect 注册成功!请登录!", "click 确认", "wait 1",
+        "click 注册", "pause 0.5", "click 昵称", $"type {name}", "click 新账号", $"type {account}", "click 新密码", "type geheim-77",
+        "click 再写一遍", "type geheim-77", "click 注册", "expect 注册成功!请登录!", "click 确认", "pause 0.5",
     ];
 
-    static string[] GoOnWith(string life) => [$"click {life}", "expect 过 月", "wait 1"];
+    static string[] GoOnWith(string life) => [$"click {life}", "expect 过 月", "pause 0.5"];
 
     static void Do(Process game, params string[] lines)
     {
