@@ -54,7 +54,7 @@ public class ContentCheck : GameTest
         Assets<CombatAttributeAsset>("CombatAttribute", deed => deed.id);
 
         Assets<Adventure>("Adventure", adventure => adventure.advenTureID);
-        Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id);
+        Assets<DiscoverDataSO>("DiscoverData", maze => maze.data.id, GroundOf);
         Table("LevelByAdventure", File<AdventureLadder>("LevelByAdventure").allDatas, step => step.title);
 
         Assets<GuideHint>("Hints", hint => hint.key);
@@ -114,6 +114,9 @@ public class ContentCheck : GameTest
         static IEnumerable<string> Doubles(IEnumerable<string> names) =>
             names.GroupBy(name => name).Where(same => same.Count() > 1).Select(same => same.Key);
     }
+
+    /// <summary>The pictures that a maze is laid out with.</summary>
+    public static IEnumerable<string> GroundOf(DiscoverDataSO maze) => [$"maze_{maze.data.id}", $"maze_{maze.data.id}_地"];
 
     /// <summary>A file of data assets.</summary>
     void Assets<T>(string name, Func<T, object>? id = null, Func<T, IEnumerable<string>>? pictures = null) =>

@@ -1,17 +1,20 @@
 using Canglan.Game.Characters;
+using Canglan.Game.Combat;
 using Canglan.Game.Exploration;
+using Canglan.Game.Factions;
 using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
 using Canglan.Game.Missions;
+using Canglan.Game.Online;
 using Canglan.Game.Tests.World;
 using Canglan.Game.World;
 
 namespace Canglan.Game.Tests;
 
 /// <summary>What one table names, another one has to hold. Each name that leads nowhere is told with file and line.</summary>
-public class ContentLinks : GameTest
+public partial class ContentLinks : GameTest
 {
     readonly List<string> faults = [];
 
@@ -41,10 +44,20 @@ public class ContentLinks : GameTest
         var (steps, scenes) = (content.Assets<StoryStep>("MainStory"), content.Assets<JuQingContent>("JuQing"));
         Lead("MainStory", steps.SelectMany(step => new[] { step.scene, step.after }), "scene", scenes.ConvertAll(scene => scene.id));
         Lead("MainStory", steps.SelectMany(step => new[] { step.nextTitle, step.leastTitle }), "title", titles);
-        Lead("MainStory", steps.SelectMany(step => new[] { step.otherwise, step.next?.arrived_actionType }), "step", steps.ConvertAll(step => step.id));
+        Lead("MainStory", steps.SelectMany(Ways), "step", steps.ConvertAll(step => step.id));
         Lead("MainStory", steps.Select(step => (step.next as GuideAdventureMission)?.adventureID), "adventure", adventures);
         Lead("MainStory", steps.SelectMany(step => step.gifts?.items.Keys.ToArray() ?? []), "item", items);
         Lead("JuQing", scenes.SelectMany(scene => scene.alldatas).Select(line => line.c_icon).Where(icon => SpriteMgr.GetSprite(icon) == null), "picture", []);
+
+        var gifts = content.Assets<GiftCode>("GiftCodes");
+        Lead("GiftCodes", gifts.SelectMany(gift => gift.items), "item", items);
+        Lead("GiftCodes", gifts.Select(gift => gift.equipment), "piece",
+            content.Assets<EquipmentAssets>("SpeicalEquipment").ConvertAll(piece => piece.id));
+        var talks = content.Read<PassersBy.Talks>("LocalServer/WorldChat").talks;
+        Lead("LocalServer/WorldChat", talks.SelectMany(talk => talk).Select(line => line.title), "title", titles);
+        Lead("门派称号映射", content.Rows<SectTitleMapper.Title>("门派称号映射").Select(title => title.origin), "title", titles);
+        var dressed = content.Read<Dictionary<string, Clothes>>("portraits/Clothes").Keys;
+        Lead("portraits/Clothes", dressed.Where(face => SpriteMgr.GetSprite(face) == null), "portrait", []);
 
         var world = content.Read<WorldFile>("world");
         Lead("world", world.cities.Select(city => city.area), "area", world.areas.ConvertAll(area => area.name));
@@ -54,6 +67,8 @@ public class ContentLinks : GameTest
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    static string?[] Ways(StoryStep step) => [step.otherwise, step.next?.arrived_actionType, step.next?.actionType];
+
     /// <param name="names">Of the file; empty ones name nothing.</param>
     void Lead(string file, IEnumerable<string?> names, string kind, IReadOnlyCollection<string> known)
     {
@@ -61,6 +76,10 @@ public class ContentLinks : GameTest
             faults.Add(Host.Content.Fault(file, LineWith(file, name!), $"There is no {kind} '{name}'.").Message);
     }
 
-    int LineWith(string file, string name) =>
-        1 + Array.FindIndex(Host.Resources.Text(file)!.Split('\n'), line => line.Contains($"\"{name}\"", StringComparison.Ordinal));
+    int LineWith(string file, string name)
+    {
+        var lines = Host.Resources.Text(file)!.Split('\n');
+        var quoted = Array.FindIndex(lines, line => line.Contains($"\"{name}\"", StringComparison.Ordinal));
+        return 1 + (quoted >= 0 ? quoted : Array.FindIndex(lines, line => line.Contains(name, StringComparison.Ordinal)));
+    }
 }
