@@ -34,10 +34,10 @@ public class SavingTests : LifeScene
         Player.Wait(0.1);
         Assert.Equal(28, GameData.I.roundCount);
 
-        Player.Press(Key.Space);
+        Player.Press(MainUI.MonthKey);
         Assert.Equal(28, GameData.I.roundCount);
         Player.Wait(0.5);
-        Player.Press(Key.Space);
+        Player.Press(MainUI.MonthKey);
         Assert.Equal(29, GameData.I.roundCount);
     }
 

@@ -109,8 +109,8 @@ public class SecondLifeTests : WindowTest
         Player.Wait(12);
         Player.Press(Key.Escape);
         PlayerManager.Instance.ToNewRound(tipweight: false, isPlayerControl: true);
-        Player.Press(Key.Space);
-        Player.Press(Key.Space);
+        Player.Press(MainUI.MonthKey);
+        Player.Press(MainUI.MonthKey);
         Player.Wait(4);
         Assert.Equal(month, GameData.I.roundCount);
         Assert.NotNull(Session.I.Director.Playing);
