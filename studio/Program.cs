@@ -1,4 +1,5 @@
 using Canglan.Studio;
+using Canglan.Studio.Sound;
 
 // dotnet run -c Release --project studio -- [part …]     without a part, everything is made anew
 var unknown = args.Except(Parts.All.Select(part => part.Name)).ToList();
@@ -8,7 +9,13 @@ if (unknown.Count > 0)
     Console.Error.WriteLine($"parts: {string.Join(' ', Parts.All.Select(part => part.Name))}");
     return 1;
 }
-foreach (var part in Parts.All.Where(part => args.Length == 0 || args.Contains(part.Name)))
+var wanted = Parts.All.Where(part => args.Length == 0 || args.Contains(part.Name)).ToList();
+if (wanted.Exists(part => part.Make == Sounds.Make) && !OggFile.CanSave)
+{
+    Console.Error.WriteLine("The sounds need oggenc: apt install vorbis-tools");
+    return 1;
+}
+foreach (var part in wanted)
 {
     var watch = System.Diagnostics.Stopwatch.StartNew();
     part.Make(Directory.CreateDirectory(Path.Combine(Repository.Content, part.Folder)).FullName);

@@ -5,10 +5,16 @@ namespace Canglan.Studio.Sound;
 /// Writes Ogg Vorbis through `oggenc` (package vorbis-tools). Its fixed serial number makes the same bytes each time.
 static class OggFile
 {
+    const string Encoder = "oggenc";
+
+    /// <summary>The encoder is installed.</summary>
+    public static bool CanSave => Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator)
+        .Any(folder => File.Exists(Path.Combine(folder, Encoder)) || File.Exists(Path.Combine(folder, $"{Encoder}.exe")));
+
     public static void Save(string path, double quality, params float[][] channels)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var start = new ProcessStartInfo("oggenc", ["-Q", "-s", "1", "-q", $"{quality}", "-o", path, "-"])
+        var start = new ProcessStartInfo(Encoder, ["-Q", "-s", "1", "-q", $"{quality}", "-o", path, "-"])
         {
             RedirectStandardInput = true,
         };
