@@ -16,6 +16,7 @@ sealed class DaysWatch
     readonly Host host;
     readonly List<string> losses = [];
     readonly Queue<string> clicked = new();
+    Control? newest;
     Moment before;
     int sinceNotice = Recent;
 
@@ -24,6 +25,7 @@ sealed class DaysWatch
         this.host = host;
         host.Input.Clicked += control =>
         {
+            newest = control;
             clicked.Enqueue($"{Sight.LayerOf(control)}: {control.Label}");
             if (clicked.Count > Recent) clicked.Dequeue();
             if (SpeaksOfTime(control)) sinceNotice = 0;
@@ -38,14 +40,17 @@ sealed class DaysWatch
         before = Moment.Now();
         var windows = WindowUI.currentOpenWindow.ToArray();
         sinceNotice++;
+        newest = null;
         deed.Do();
+        var wanted = newest;
         if (framesBetween is not { } frames) return;
         for (; frames > 0; frames--) host.Frame();
         var between = Moment.Now();
         var hasWorked = between != before || !windows.SequenceEqual(WindowUI.currentOpenWindow);
         deed.Again();
         host.Frame();
-        if (hasWorked && Moment.Now().IsPoorerThan(between)) Tell($"\"{deed.Name}\" for the second time", between);
+        var isRetry = newest != null && newest == wanted && !between.IsPoorerThan(before);     // the first one came too early
+        if (hasWorked && !isRetry && Moment.Now().IsPoorerThan(between)) Tell($"\"{deed.Name}\" for the second time", between);
     }
 
     /// <summary>Looks at what has become of it.</summary>

@@ -113,7 +113,7 @@ public static partial class Journey
         player.ReadOn();
         if (GameData.I.currentTrack != followed) return;
         if (player.TryClick("遭遇")) player.Wait(0.5);
-        for (; InteractionViewUI.I.IsActive; player.Wait(3)) player.Press(InteractionViewUI.I.enterBtn.Shortcut);   // perhaps only in the next month
+        for (var view = InteractionViewUI.I; view.IsActive; player.Wait(3)) player.Press(view.enterBtn.Shortcut);   // perhaps only in the next month
         player.PlayAdventure();
         player.ReadOn();
     }

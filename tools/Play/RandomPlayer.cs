@@ -15,7 +15,7 @@ public sealed class RandomPlayer
     /// So many deeds without any change, or without a new month, are no accident.
     const int MostWithoutChange = 80, MostWithoutMonth = 3000;
 
-    const int MonthsBetweenLoads = 15, DeedsInAPlace = 40, Remembered = 40, MostFrames = 16;
+    const int MonthsBetweenLoads = 15, DeedsInAPlace = 40, Remembered = 40, MostFrames = 60;
 
     /// An answer is heard in one of the next frames.
     const int FewestFrames = 3;

@@ -31,9 +31,14 @@ public class Clickable : Row
     /// <summary>The key that clicks it.</summary>
     public virtual Key Shortcut { get; set; }
 
+    /// <summary>What it does can't be taken back: it takes no press that may have been meant for something else.</summary>
+    public bool IsCostly { get; init; }
+
     public override bool IsEnabled => Enabled && running.IsCompleted;
 
     protected bool IsPressed { get; private set; }
+
+    bool IsMeant => !IsCostly || !Host.Current.Input.IsDoubtful;
 
     /// <summary>Hovered, or in focus: the next press clicks it.</summary>
     protected bool IsLit => IsEnabled && (IsHovered || Host.Current.Input.Focused == this);
@@ -68,7 +73,7 @@ public class Clickable : Row
     protected internal override bool OnPress(PointerEvent pointer)
     {
         if (pointer.Button != PointerButton.Left) return false;
-        IsPressed = IsEnabled;
+        IsPressed = IsEnabled && IsMeant;
         return true;
     }
 
@@ -83,7 +88,7 @@ public class Clickable : Row
     {
         var isMeant = key.Key == Shortcut || (key.Key is Key.Enter or Key.Space && Host.Current.Input.Focused == this);
         if (!isMeant || key.Key == Key.None || !IsEnabled) return false;
-        Click();
+        if (IsMeant) Click();
         return true;
     }
 

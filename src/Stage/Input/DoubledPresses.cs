@@ -6,21 +6,25 @@ namespace Canglan.Stage.Input;
 /// </summary>
 sealed class DoubledPresses(Node root)
 {
-    const double Soon = 0.3;
-    const float Near = 12;
+    const double Soon = 0.3, Late = 1;
 
-    (object? What, SKPoint Place, double Time, Node? Front) last;
+    Press last, meant;
     bool isAskedAnew;
+
+    /// <summary>The newest press comes too late for a doubled one, but may still be meant for what was there before.</summary>
+    public bool IsDoubtful { get; private set; }
 
     public void AskAnew() => isAskedAnew = true;
 
-    public bool IsStray(object what, SKPoint place)
+    /// <param name="target">What a click would meet.</param>
+    public bool IsStray(object what, SKPoint place, Control? target = null)
     {
-        var (time, front) = (Host.Current.Clock.RealTime, FrontOf(root));
-        var isStray = (isAskedAnew || front != last.Front) && what.Equals(last.What)
-            && time - last.Time < Soon && SKPoint.Distance(place, last.Place) < Near;
-        if (!isStray) (last, isAskedAnew) = ((what, place, time, front), false);
-        return isStray;
+        var now = new Press(what, place, Host.Current.Clock.RealTime, FrontOf(root), target, target?.Label);
+        if ((isAskedAnew || now.Front != last.Front) && now.Repeats(last, Soon)) return true;
+        IsDoubtful = (now.Front, now.Target, now.Words) != (meant.Front, meant.Target, meant.Words) && now.Repeats(meant, Late);
+        if (!IsDoubtful) meant = now;
+        (last, isAskedAnew) = (now, false);
+        return false;
     }
 
     /// <summary>The topmost window that takes the keys, or null.</summary>
@@ -31,5 +35,13 @@ sealed class DoubledPresses(Node root)
             if (FrontOf(node.Children[i]) is { } front)
                 return front;
         return node is IOwnsFlows { TakesKeys: true } ? node : null;
+    }
+
+    readonly record struct Press(object? What, SKPoint Place, double Time, Node? Front, Control? Target, string? Words)
+    {
+        const float Near = 12;
+
+        public bool Repeats(Press other, double within) =>
+            Equals(What, other.What) && Time - other.Time < within && SKPoint.Distance(Place, other.Place) < Near;
     }
 }

@@ -22,6 +22,9 @@ public sealed class InputRouter(Node root)
     /// <summary>Told of every control that was clicked, also by its key: tutorials and sounds listen here.</summary>
     public event Action<Control>? Clicked;
 
+    /// <summary>The newest press may have been meant for what was there a moment ago.</summary>
+    public bool IsDoubtful => doubled.IsDoubtful;
+
     bool IsDeaf => deafFrame == Host.Current.Clock.Frame;
 
     /// <summary>The next frame shows something new: whatever is pressed until then would miss it.</summary>
@@ -41,9 +44,9 @@ public sealed class InputRouter(Node root)
     {
         if (pressed is { IsActive: true } && button != held) return;   // the other button can't interrupt a drag
         held = button;
-        if (IsDeaf || doubled.IsStray(button, Position)) return;
-        var pointer = new PointerEvent(Position, button, Clicks: clicks);
         var target = ControlAt(Position);
+        if (IsDeaf || doubled.IsStray(button, Position, target)) return;
+        var pointer = new PointerEvent(Position, button, Clicks: clicks);
         if (Focused != null && Focused != target) Focus(null);
         pressed = FirstAbove(target, control => control.OnPress(pointer));
         if (pressed == null && button == PointerButton.Right) PressKey(new(Key.Escape));

@@ -54,6 +54,27 @@ public class HudTests : HudScene
         Assert.Equal(31, Life.roundCount);
     }
 
+    [Theory]
+    [InlineData("采集")]
+    [InlineData("过 月")]
+    [InlineData("过月")]      // where it becomes 采集
+    public void ASlowDoubleClickSpendsNoDayThatTheFirstDidNotMean(string deed)
+    {
+        if (deed == "过月")
+        {
+            Life.currentRoundLeft = 3;
+            GatherWindow.I.Show(PlayerManager.Instance.currentCell);
+            Player.Wait(0.5);
+        }
+        var button = Host.Root.Subtree().OfType<Clickable>().Single(button => button.Label == deed).ScreenBounds();
+        Player.ClickAt(new(button.MidX, button.MidY));
+        Player.Wait(0.6);
+        var before = (Life.roundCount, Life.currentRoundLeft);
+        Player.ClickAt(new(button.MidX, button.MidY));
+        Player.Wait(2);
+        Assert.Equal(before, (Life.roundCount, Life.currentRoundLeft));
+    }
+
     [Fact]
     public void NoOtherKeyEndsAMonth()
     {

@@ -24,7 +24,7 @@ public sealed class InteractionViewUI : WindowInstance<InteractionViewUI>
 
     public TriggerAction onOpenTrigger { get; } = new();
 
-    public PushButton enterBtn { get; } = new("", style: TextStyle.Lead) { IsMain = true, Width = 300 };
+    public PushButton enterBtn { get; } = new("", style: TextStyle.Lead) { IsMain = true, IsCostly = true, Width = 300 };
 
     static PlayerManager Player => PlayerManager.Instance;
 

@@ -29,7 +29,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     readonly PlaceDeed place = new() { Left = -20, Bottom = 56 };
     readonly PushButton nextRoundBtn = new("过 月", style: TextStyle.Title)
     {
-        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 66, Shortcut = MonthKey,
+        IsMain = true, IsCostly = true, Width = 226, Height = 96, Right = 42, Bottom = 66, Shortcut = MonthKey,
         Tooltip = "这个月到此为止，剩下的日子作废（Z）。",
     };
     readonly Row saveSign = new() { Left = 38, Bottom = 26, Gap = 10, Opacity = 0 };
@@ -66,7 +66,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
     static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
     /// <summary>Something else comes first. Whoever is spoken to may walk on, but not into the next month.</summary>
-    static bool IsMonthHeld => WindowUI.IsMapCovered || TalkMgr.I.IsActive || IsAboutToGo;
+    static bool IsMonthHeld =>
+        WindowUI.IsMapCovered || TalkMgr.I.IsActive || IsAboutToGo || NewRoundMaskUI.Instance.IsCovering;
 
     protected override void Awake()
     {
@@ -103,13 +104,9 @@ public sealed class MainUI : MonoSingleton<MainUI>
 
     protected override bool OnKey(KeyEvent key)
     {
-        if (!info.ActiveSelf) return false;
-        switch (key.Key)
-        {
-            case Key.Escape: MenuWindow.I.Open(); return true;
-            case Key.Space when IsAboutToGo: PlayerControl.Instance.goBtn.Click(); return true;
-            default: return false;
-        }
+        if (!info.ActiveSelf || key.Key != Key.Escape) return false;
+        MenuWindow.I.Open();
+        return true;
     }
 
     void EndMonth()

@@ -34,6 +34,9 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
         }, Ease.In);
     }
 
+    /// <summary>The new month isn't wholly there yet.</summary>
+    public bool IsCovering => mask.IsActive;
+
     protected override void Awake()
     {
         base.Awake();
@@ -41,7 +44,7 @@ public sealed class NewRoundMaskUI : MonoSingleton<NewRoundMaskUI>
         PlayerManager.Instance.OnNewRound += Close;
     }
 
-    protected override bool OnKey(KeyEvent key) => mask.IsActive;
+    protected override bool OnKey(KeyEvent key) => IsCovering;
 
     void Show()
     {

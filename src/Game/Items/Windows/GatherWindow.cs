@@ -25,10 +25,11 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     public GatherWindow()
     {
         exitButton = new CloseButton { Right = 56, Top = 40, HasGround = true };
-        startGather = new("", StartGather, words) { IsMain = true, Width = 290, Height = 72 };
+        startGather = new("", StartGather, words) { IsMain = true, IsCostly = true, Width = 290, Height = 72 };
         highGather = new($"大采 · {Gathering.Days}天", StartHighGrather, words)
         {
-            Width = 250, Height = 72, Shortcut = Key.R, Tooltip = $"每样所得都翻{Gathering.HighAmount}倍，每天{Gathering.HighPerDay}回。",
+            IsCostly = true, Width = 250, Height = 72, Shortcut = Key.R,
+            Tooltip = $"每样所得都翻{Gathering.HighAmount}倍，每天{Gathering.HighPerDay}回。",
         };
         cellView.Fill();
         this.With(

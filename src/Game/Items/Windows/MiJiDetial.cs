@@ -63,7 +63,8 @@ public sealed class MiJiDetial : DetialWindow<MiJiDetial>
             return;
         }
         var manual = current;
-        var (word, key) = PlayerManager.Instance.RoundLefe < GongFaTraining.DaysToLearn ? ("过月", MainUI.MonthKey) : ("确定", Key.Enter);
+        var hasTime = PlayerManager.Instance.RoundLefe >= GongFaTraining.DaysToLearn;
+        var (word, key) = hasTime ? ("确定", Key.Enter) : ("过月", MainUI.MonthKey);
         FuntionWindows.I.Show(
             "是否进行修习功法", $"需花费{GongFaTraining.DaysToLearn}天时间", () => Learn(manual), enterText: word, key: key);
     }

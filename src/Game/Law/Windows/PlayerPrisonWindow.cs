@@ -25,7 +25,7 @@ public sealed class PlayerPrisonWindow : Panel
                     new PushButton("查看角色", CharacterInfoViewUI.ShowPlayer),
                     new PushButton("越狱", () => Session.I.Flows.Start(PlayerPrisonEscapeService.TryStartEscape))
                     {
-                        Shortcut = Key.Y, Tooltip = "撬一次锁要半个月。手艺越好，越容易得手。",
+                        IsCostly = true, Shortcut = Key.Y, Tooltip = "撬一次锁要半个月。手艺越好，越容易得手。",
                     }))))));
     }
 

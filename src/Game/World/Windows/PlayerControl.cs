@@ -34,7 +34,7 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
     /// <summary>Starts the walk; it is shown only while there is a way to go.</summary>
     public PushButton goBtn { get; } = new("启 程", style: TextStyle.Title)
     {
-        IsMain = true, Width = 226, Height = 96, Right = 42, Bottom = 186, Tooltip = "走这条路（回车）。Esc 作罢。",
+        IsMain = true, IsCostly = true, Width = 226, Height = 96, Right = 42, Bottom = 186, Tooltip = "走这条路（回车）。Esc 作罢。",
     };
 
     internal TargetSign TargetSign => pfLine.sign;
@@ -128,7 +128,9 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
     {
         switch (key.Key)
         {
-            case Key.Enter when goBtn.IsActive: goBtn.Click(); return true;
+            case Key.Enter or Key.Space when goBtn.IsActive:
+                if (!Host.Current.Input.IsDoubtful) goBtn.Click();
+                return true;
             case Key.Escape when goBtn.IsActive: HideWay(); return true;
             case Key.Escape when isMoving: BreakWalk(); return true;
             case Key.Escape when pendingMoveAfterNewRound: CallOff(); return true;
