@@ -11,6 +11,7 @@ sealed class Friend : IDisposable
     readonly TcpClient socket;
     readonly Frames frames = new(Frames.Longest);
     readonly Queue<Call> heard = new();
+    bool isAdmitted;
 
     public Friend(int port)
     {
@@ -21,6 +22,12 @@ sealed class Friend : IDisposable
     public void Send(string name, params object[] arguments) => Send(Frames.Pack(Message.Of(new Call(name, arguments), Command.Reliable)));
 
     public void Send(byte[] bytes) => socket.GetStream().Write(bytes);
+
+    /// <summary>What somebody asks before he has a place isn't answered.</summary>
+    public void WaitForPlace()
+    {
+        while (!isAdmitted) Assert.True(Read(), "The server has no place.");
+    }
 
     /// <summary>The arguments of the next call of that name; what comes before it is forgotten.</summary>
     public object?[] Hear(string name)
@@ -50,6 +57,7 @@ sealed class Friend : IDisposable
         var (buffer, messages) = (new byte[4096], new List<Message>());
         var count = socket.GetStream().Read(buffer);
         Assert.True(frames.Read(buffer.AsSpan(0, count), messages));
+        isAdmitted |= messages.Any(message => message.Command == Command.Acknowledged);
         foreach (var message in messages.Where(message => message.IsCall)) heard.Enqueue(Call.Read(message.Body));
         return count > 0;
     }

@@ -28,6 +28,7 @@ public sealed class MishapTests : ServerScene
             leaving.Hear("GetGameTimeCallBack");
         }
         using var friend = new Friend(server.Port);
+        friend.WaitForPlace();
         friend.Send("Register", "阿盈", "friend_2", "password-1");
         Assert.Equal("", friend.Hear("RegisterCallback")[0]);
         friend.Send("Login", "friend_1", "password-1");
