@@ -214,7 +214,7 @@ static partial class Backgrounds
         b.Broad(Mix(Paper, Ink, 0.5f), 30, Load.Wet, 1, new(x - wide * 0.74f, foot + 6), new(x + wide * 0.74f, foot + 6));
     }
 
-    public static void GraveLamp(Brush b, float x, float foot, float high)
+    static void GraveLamp(Brush b, float x, float foot, float high)
     {
         SKColor bronze = Mix(Malachite, Ink, 0.45f);
         b.Taper(bronze, 14, 10, new(x, foot), new(x, foot - high * 0.5f), new(x, foot - high));

@@ -111,7 +111,8 @@ public class MazeWindowTests : HudScene
             .ToDictionary(cell => cell.Name, cell => cell.Children.OfType<Text>().Single().Content);
         var lit = Map.Context.Map.Where(cell => cell is { current: Statu.Known, currentType: CellType.None, isChest: false }).ToArray();
         Assert.InRange(lit.Count(Says), 1, lit.Length / 2);
-        Assert.All(lit, cell => Assert.True(Says(cell) || Map.Context.GetRounds(cell.pos).Any(Says), $"{cell.pos}"));
+        Assert.All(lit, cell => Assert.Contains(lit, near =>
+            Says(near) && Math.Abs(near.pos.x - cell.pos.x) <= 1 && Math.Abs(near.pos.y - cell.pos.y) <= 1));
 
         bool Says(CellDiscover cell) => words[$"{cell.pos.x}_{cell.pos.y}"] == "亮";
     }

@@ -39,15 +39,19 @@ public sealed class CellDiscoverUI : Clickable
     bool IsHere => map.currentPlayerCell == cell;
     bool IsPrizeKnown => cell is { ra: Rarity.Yipin, current: Statu.Discover or Statu.Known };
 
-    /// Of each cell and those beside it, one says for all that they are lit. Null when it is this one.
-    CellDiscover? Speaker => ((cell.pos.x + 2 * cell.pos.y) % 5) switch
+    /// One cell in five says for those around it that they are lit. Where there is none, each says it for itself.
+    bool SaysLit()
     {
-        1 => map.Context[new(cell.pos.x - 1, cell.pos.y)],
-        2 => map.Context[new(cell.pos.x, cell.pos.y - 1)],
-        3 => map.Context[new(cell.pos.x, cell.pos.y + 1)],
-        4 => map.Context[new(cell.pos.x + 1, cell.pos.y)],
-        _ => null,
-    };
+        if (!IsBareAndLit(cell)) return false;
+        for (var i = 0; i < 9 && !IsSpeaker(cell.pos); i++)
+        {
+            var near = new Loc(cell.pos.x - 1 + i % 3, cell.pos.y - 1 + i / 3);
+            if (IsSpeaker(near) && IsBareAndLit(map.Context[near])) return false;
+        }
+        return true;
+
+        static bool IsSpeaker(Loc loc) => (loc.x + 2 * loc.y) % 5 == 0;
+    }
 
     static bool IsBareAndLit(CellDiscover? cell) =>
         cell is { current: Statu.Known, isLightRevealed: true, currentType: not CellType.Block, ra: not Rarity.Yipin }
@@ -55,7 +59,7 @@ public sealed class CellDiscoverUI : Clickable
 
     protected override void Update()
     {
-        var saysLit = IsBareAndLit(cell) && !IsBareAndLit(Speaker);
+        var saysLit = SaysLit();
         var now = (cell.current, cell.currentType, cell.canReturn, cell.isChest, cell.isLightRevealed, saysLit);
         if (now == shown) return;
         if (shown.IsChest && !cell.isChest) AduioMgr.Instance.PlayMoment("chest");
