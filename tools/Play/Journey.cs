@@ -164,7 +164,7 @@ public static partial class Journey
         DataManager.LoadGameFile(file);
         player.Host.Scenes.Load(Game.GameFlow.Game.Play);
         player.Host.Frame();
-        player.WaitUntil(() => GameData.I != null && !LoadingWindow.IsCovering, file);
+        player.WaitUntil(() => GameData.I != null && !LoadingWindow.IsCovering, $"loading {Path.GetFileName(file)}");
     }
 
     /// <summary>Saves, loads, and answers what has changed on the way.</summary>
