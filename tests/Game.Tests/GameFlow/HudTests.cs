@@ -5,6 +5,7 @@ using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
 using Canglan.Game.Items;
 using Canglan.Game.Missions;
+using Canglan.Game.Online;
 using Canglan.Game.World;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
@@ -52,6 +53,20 @@ public class HudTests : HudScene
         Player.Wait(1);
         Player.Click("过 月");
         Assert.Equal(31, Life.roundCount);
+    }
+
+    [Fact]
+    public void ADoubledClickThatClosesTheChatDoesNotReachTheMap()
+    {
+        NetChatWindow.I.Open();
+        Player.Wait(0.5);
+        var exit = NetChatWindow.I.Find<CloseButton>()!.ScreenBounds();
+        Player.ClickAt(new(exit.MidX, exit.MidY));
+        Player.Wait(0.1);
+        Player.ClickAt(new(exit.MidX, exit.MidY));
+        Player.Wait(0.3);
+        Assert.False(NetChatWindow.I.IsActive);
+        Assert.DoesNotContain("启 程", Player.Look());
     }
 
     [Theory]
