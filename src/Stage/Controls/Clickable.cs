@@ -62,6 +62,12 @@ public class Clickable : Row
         if (Flow is { } flow) running = (FindAbove<IOwnsFlows>() as Node ?? this).Start(flow);
     }
 
+    /// <summary>For whoever takes the keys in its place.</summary>
+    public void ClickByKey()
+    {
+        if (IsMeant) Click();
+    }
+
     protected virtual void OnClick() { }
 
     protected internal override void OnHover(bool hovered)
@@ -88,7 +94,7 @@ public class Clickable : Row
     {
         var isMeant = key.Key == Shortcut || (key.Key is Key.Enter or Key.Space && Host.Current.Input.Focused == this);
         if (!isMeant || key.Key == Key.None || !IsEnabled) return false;
-        if (IsMeant) Click();
+        ClickByKey();
         return true;
     }
 

@@ -23,7 +23,7 @@ public sealed class InputRouter(Node root)
     public event Action<Control>? Clicked;
 
     /// <summary>The newest press may have been meant for what was there a moment ago.</summary>
-    public bool IsDoubtful => doubled.IsDoubtful;
+    internal bool IsDoubtful => doubled.IsDoubtful;
 
     bool IsDeaf => deafFrame == Host.Current.Clock.Frame;
 

@@ -120,6 +120,23 @@ public class HudTests : HudScene
     }
 
     [Fact]
+    public void ALessonAboutTheMonthWantsItsOwnKey()
+    {
+        var month = Host.Root.Subtree().OfType<PushButton>().Single(button => button.Text == "过 月");
+        var lesson = GuideManager.Instance.Press(() => month, "时间不足时需跳过本月");
+        Player.Wait(2);
+        Picture("lesson-month");
+        Player.Press(Key.Space);
+        Player.Press(Key.Enter);
+        Player.Wait(1);
+        Assert.Equal((30, false), (Life.roundCount, lesson.IsCompleted));
+
+        Player.Press(MainUI.MonthKey);
+        Player.Wait(1);
+        Assert.Equal((31, true), (Life.roundCount, lesson.IsCompleted));
+    }
+
+    [Fact]
     public void WhileSomebodySpeaksOnlyTheMonthWaits()
     {
         TalkMgr.I.Show(Life.playerCharacter, "今日天气不错", isLeft: false, interaction: false);

@@ -50,7 +50,7 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
     protected override bool OnKey(KeyEvent key)
     {
         if (!hollowOutMask.ActiveSelf) return false;
-        if (lit is Clickable button && Means(key.Key, button)) button.Click();
+        if (lit is Clickable button && Means(key.Key, button)) button.ClickByKey();
         return true;
     }
 

@@ -128,9 +128,7 @@ public sealed partial class PlayerControl : MonoSingleton<PlayerControl>
     {
         switch (key.Key)
         {
-            case Key.Enter or Key.Space when goBtn.IsActive:
-                if (!Host.Current.Input.IsDoubtful) goBtn.Click();
-                return true;
+            case Key.Enter or Key.Space when goBtn.IsActive: goBtn.ClickByKey(); return true;
             case Key.Escape when goBtn.IsActive: HideWay(); return true;
             case Key.Escape when isMoving: BreakWalk(); return true;
             case Key.Escape when pendingMoveAfterNewRound: CallOff(); return true;
