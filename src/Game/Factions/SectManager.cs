@@ -9,11 +9,6 @@ public sealed class SectManager : MonoSingleton<SectManager>
         [.. (Host.Current.Resources.Text("门派名") ?? "").Split(',', StringSplitOptions.TrimEntries)];
 
     /// <summary>A name that no living sect bears.</summary>
-    public string GetName()
-    {
-        string name;
-        do name = allName.Random() + last.Random();
-        while (GameData.World.allSects.Exists(sect => sect.sectName == name));
-        return name;
-    }
+    public string GetName() => allName.SelectMany(name => last.Select(ending => name + ending))
+        .Except(GameData.World.allSects.Select(sect => sect.sectName)).ToArray().Random();
 }
