@@ -32,7 +32,7 @@ partial class NetWorkPlyaerMgr
         if (++savetime <= SavesBeforeFirst || Cloud is not { } cloud) return;
         var preferences = Host.Current.Preferences;
         _ = DateTime.TryParse(preferences.GetString(LastUpload), CultureInfo.InvariantCulture, out var last);
-        if (DateTime.Now - last is { Ticks: >= 0 } since && since < betweenUploads) return;    // a clock set back holds nothing up
+        if (Helper.IsRecent(last, betweenUploads)) return;
         if (isUploadingSaves)
         {
             Host.Current.Log.Message("正在上传中");
