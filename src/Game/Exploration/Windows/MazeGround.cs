@@ -36,7 +36,7 @@ public sealed class MazeGround : Control
                 var shown = pieces.GetValueOrDefault((column, row), (piece, piece, 0));
                 if (shown.Now.Look != piece.Look)
                 {
-                    Host.Current.Kept.Forget(KeyOf(column, row, shown.Before));
+                    if (shown.Before != shown.Now) Host.Current.Kept.Forget(KeyOf(column, row, shown.Before));
                     shown = (piece, shown.Now, Host.Current.Clock.RealTime);
                 }
                 pieces[(column, row)] = shown;
