@@ -19,7 +19,7 @@ public static class CharacterPortraitResolver
         if (!icon.StartsWith("BangPai_")) return icon;
         var faces = 1;
         while (SpriteMgr.Has($"{icon}_{faces + 1}")) faces++;
-        var number = id.Aggregate(17u, (sum, letter) => sum * 31 + letter) % faces;
+        var number = Helper.HashKey(id) % faces;
         return number == 0 ? icon : $"{icon}_{number + 1}";
     }
 }

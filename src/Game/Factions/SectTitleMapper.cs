@@ -3,8 +3,6 @@ namespace Canglan.Game.Factions;
 /// <summary>The titles within a sect: members have theirs for each step of the ladder, heads the one of their sect.</summary>
 public sealed class SectTitleMapper
 {
-    const uint Start = 2166136261, Prime = 16777619;
-
     readonly Dictionary<string, Title> ofMembers =
         Host.Current.Content.Rows<Title>("门派称号映射").ToDictionary(title => title.origin);
 
@@ -16,7 +14,7 @@ public sealed class SectTitleMapper
         if (character.menPaiID == "") return character.title;
         var titles = Host.Current.The(() => new SectTitleMapper());
         var title = GameData.World.GetSectById(character.menPaiID) is { } sect && IsLeader(character, sect)
-            ? titles.ofLeaders[(int)(HashKey(sect.id) % titles.ofLeaders.Count)]
+            ? titles.ofLeaders[(int)(Helper.HashKey(sect.id) % titles.ofLeaders.Count)]
             : titles.ofMembers.GetValueOrDefault(character.title);
         return title?.For(character.gender) is { Length: > 0 } name ? name : character.title;
     }
@@ -24,9 +22,6 @@ public sealed class SectTitleMapper
     /// <summary>The founder is honoured like a head for life.</summary>
     public static bool IsLeader(Character character, Sect sect) =>
         character.characterId == sect.currentLeaderID || character.characterId == sect.sectCreaterID;
-
-    /// Always the same for a sect, so that its heads bear one title.
-    static uint HashKey(string id) => id.Aggregate(Start, (hash, unit) => (hash ^ unit) * Prime);
 
     /// <summary>A row of either file. Those of heads have no origin.</summary>
     public sealed class Title

@@ -18,6 +18,13 @@ public static class Helper
     /// <summary>A new identity for a person, a thing or a place.</summary>
     public static string GetSNCCode() => Host.Current.Random.GetString(Alphabet, CodeLength);
 
+    /// <summary>A number that an id gives in every run, for what is to stay the same without being saved.</summary>
+    public static uint HashKey(string id)
+    {
+        const uint Start = 2166136261, Prime = 16777619;
+        return id.Aggregate(Start, (hash, unit) => (hash ^ unit) * Prime);
+    }
+
     /// <summary>Whether less time than that has passed since then. A date in the future is left by a clock set back, and long ago.</summary>
     public static bool IsRecent(DateTime date, TimeSpan span) => DateTime.Now - date is var age && age >= TimeSpan.Zero && age < span;
 

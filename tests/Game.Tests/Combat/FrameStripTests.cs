@@ -68,7 +68,7 @@ public class FrameStripTests : GameTest
         Assert.Equal(5, faces.Count);
         Assert.All(faces, same => Assert.Single(same.Select(person => Look.Of(person).Worn).Distinct()));
         Assert.Equal(5, faces.Select(same => Look.Of(same.First()).Worn).Distinct().Count());
-        Assert.Same(SpriteMgr.GetSprite("BangPai_3_Member_5"),
+        Assert.Same(SpriteMgr.GetSprite("BangPai_3_Member_3"),
             CharacterPortraitResolver.ResolvePortrait(new() { iconID = "BangPai_3_Member", characterId = "石阿满_0" }));
     }
 }
