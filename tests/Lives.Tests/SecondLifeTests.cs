@@ -42,8 +42,7 @@ public class SecondLifeTests : WindowTest
 
         // The heir hands over, after a save and a load.
         Master(50);
-        Player.Save();
-        Load();
+        Load(Player.Save());
         Assert.Equal(sect.id, GameData.I.sect!.id);
         Assert.Same(GameData.I.sect, GameData.World.GetSectById(sect.id));
         Player.Press(Key.G);
@@ -76,8 +75,7 @@ public class SecondLifeTests : WindowTest
         ReadAndBeBorn();
         Player.AnswerAll();
         Assert.Equal([perk.id], GameData.I.sect.part_02);
-        Player.Save();
-        Load();
+        Load(Player.Save());
         Player.AnswerAll();
         sect = GameData.I.sect!;
         for (var i = 0; i < 6; i++) GameData.Player.allMiji.Add(GongFaGenerate.Instance.Generate((int)Rarity.Yipin, 0));
@@ -98,8 +96,7 @@ public class SecondLifeTests : WindowTest
         Master(70);
         TakeMission();
         CharacterMgr.Instance.SetPlayerFixedRank(0);
-        Player.Save();
-        var (name, month) = (GameData.Player.cNamhe, GameData.I.roundCount);
+        var (saved, name, month) = (Player.Save(), GameData.Player.cNamhe, GameData.I.roundCount);
         var isOver = false;
         Session.I.Director.Play("a long talk", async () => await Wait.Until(() => isOver));
         Begin();
@@ -115,7 +112,7 @@ public class SecondLifeTests : WindowTest
         Assert.Equal(month, GameData.I.roundCount);
         Assert.NotNull(Session.I.Director.Playing);
 
-        Load();
+        Load(saved);
         Assert.Equal((name, month, null), (GameData.Player.cNamhe, GameData.I.roundCount, GameData.I.sect));
         Assert.Equal((0, 1, 1), (CharacterMgr.Instance.GetPlayerFixedRankIndex(), Missions, Places));
 
@@ -160,8 +157,7 @@ public class SecondLifeTests : WindowTest
         string[] guests = [.. Gathering.participantIds], held = Held();
         Assert.NotEmpty(guests);
 
-        Player.Save();
-        Load();
+        Load(Player.Save());
         Player.AnswerAll();
 
         Assert.Equal(guests, Gathering!.participantIds);
@@ -285,10 +281,9 @@ public class SecondLifeTests : WindowTest
         Player.Wait(8);
     }
 
-    void Load()
+    void Load(string save)
     {
-        var saves = Directory.EnumerateFiles(DataManager.path, "*", SearchOption.AllDirectories);
-        Player.Load(saves.MaxBy(File.GetLastWriteTimeUtc)!);
+        Player.Load(save);
         Player.Wait(8);
     }
 }

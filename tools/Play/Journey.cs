@@ -155,7 +155,7 @@ public static partial class Journey
         var saved = GameData.I.SaveAll();
         player.WaitUntil(() => saved.IsCompleted, "the save");
         if (!saved.Result) throw new PlayException("nothing can be saved");
-        return SaveSlots.Newest(Path.Combine(DataManager.path, GameData.I.folderName))!;
+        return SaveSlots.Newest(SaveSlots.FolderOf(GameData.I))!;
     }
 
     /// <summary>Goes on from a save.</summary>
