@@ -174,5 +174,4 @@ static class Walls
             for (float x = row % 2 * brick / 2; x < width; x += brick) b.Rule(joint, 1.2f, left + x, y, left + x, y + height);
         }
     }
-
 }

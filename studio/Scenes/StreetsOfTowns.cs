@@ -114,10 +114,7 @@ static partial class Views
         Pave(picture, Mix(Ochre, Ink, 0.1f), 1420);
         Sides.Paint(picture, Street, night, [House("网"), House("盐", wares: White), Garden(Willows)],
             [House("船", 2), House("虾", wares: Cinnabar), House("盐", 2)]);
-        picture.Paint(b =>
-        {
-            Balustrade(b, 738, Mix(Cinnabar, Ink, 0.2f));
-        }, 1.2f);
+        picture.Paint(b => Balustrade(b, 738, Mix(Cinnabar, Ink, 0.2f)), 1.2f);
     }
 
     /// 寒灯城: snow, and one lamp above the gate.
