@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Canglan.Studio.Scenes;
 
 /// The streets of all places, as one sees them on arrival: what stands above the signs belongs to this place alone.
@@ -23,17 +21,9 @@ static partial class Views
 
     public static void PaintStreets(string folder) => Parallel.For(0, Streets.Length * 2, i =>
     {
-        string place = Streets[i / 2].Place;
+        var (place, paint, people) = Streets[i / 2];
         bool night = i % 2 == 1;
-        using var street = PaintStreet(place, night);
-        Pictures.Save(street, folder, $"{place}-{(night ? "night" : "day")}", quality: 74);
-    });
-
-    public static SKBitmap PaintStreet(string place, bool night)
-    {
-        int number = Array.FindIndex(Streets, street => street.Place == place);
-        var (_, paint, people) = Streets[number];
-        var picture = new Picture(600 + number * 7);
+        var picture = new Picture(600 + i / 2 * 7);
         if (night)
         {
             Backgrounds.Night(picture);
@@ -41,6 +31,7 @@ static partial class Views
         }
         paint(picture, night);
         picture.Paint(b => people(new(picture, b, night, IsTown: place.StartsWith("city_"))), 1.1f);
-        return picture.Finish();
-    }
+        using var street = picture.Finish();
+        Pictures.Save(street, folder, $"{place}-{(night ? "night" : "day")}", quality: 74);
+    });
 }
