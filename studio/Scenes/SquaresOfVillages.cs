@@ -86,8 +86,7 @@ static partial class Views
             return;
         }
         Folk.Walker(b, 1030, 520, 66, Red, hand: (0.3f, 0.3f), lean: 0.2f, who: Who.Woman);
-        foreach (int side in (int[])[-1, 1]) b.Rule(Mix(Ochre, Wood, 0.4f), 5, 1150 + side * 11, 740, 1112 + side * 11, 566);
-        for (int i = 0; i < 9; i++) b.Rule(Mix(Ochre, Wood, 0.5f), 4, 1138 - i * 4, 724 - i * 18, 1160 - i * 4, 724 - i * 18);
+        Yards.Ladder(b, 1150, 740, 1112, 566);
         foreach (var (x, foot, left) in ((float, float, bool)[])[(650, 742, false), (716, 750, true)])
             Folk.Goat(b, x, foot, 42, Mix(Paper, White, 0.5f), left);
         square.Walker(1240, 748, Blue, left: true, who: Who.Worker);
