@@ -7,6 +7,7 @@ using Canglan.Game.Items;
 using Canglan.Game.Missions;
 using Canglan.Game.Online;
 using Canglan.Game.World;
+using Canglan.Play;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 using SkiaSharp;
@@ -115,7 +116,7 @@ public class HudTests : HudScene
                 Player.Press(key);
             }
             Assert.Equal(30, Life.roundCount);
-            while (WindowUI.IsMapCovered) Player.Press(Key.Escape);
+            Player.BackToTheMap();
         }
     }
 
