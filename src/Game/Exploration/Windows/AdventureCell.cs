@@ -38,7 +38,11 @@ public sealed partial class AdventureCell : Clickable
 
     public void OnTarget() => Look(isOpen: true, isPassed: false);
 
-    public void OnPass() => Look(isOpen: false, isPassed: true);
+    public void OnPass()
+    {
+        Tooltip = null;
+        Look(isOpen: false, isPassed: true);
+    }
 
     protected override void Draw(Painter painter)
     {
