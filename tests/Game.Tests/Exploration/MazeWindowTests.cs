@@ -24,6 +24,7 @@ public class MazeWindowTests : HudScene
         var place = Enter();
         Player.Wait(0.1);
         Player.Press(Key.D1);
+        Player.Press(Key.D1);       // a doubled press lights one torch
         Player.Press(Key.D2);
         Assert.Equal((1, 90), (Life.playerCharacter.GetItemCount(ItemJsonUseHandler.HuoZheZiId), Map.CurrentAmount));
         Put(cell => cell.SetLockInternal(40, secret: true));

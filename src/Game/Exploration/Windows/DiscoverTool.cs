@@ -40,6 +40,7 @@ public sealed class DiscoverTool : Clickable
     void OnDiscoverItemButtonClick()
     {
         this.PunchScale(0.05f, 0.2);
+        Host.Current.Input.AskAnew();       // a nervous hand wants only one of them
         if (Count < 1) OfferOne();
         else if (DiscoverMap.Instance?.TryUseDiscoverItemById(itemId) == true) GameData.Player.MinusItem(itemId, 1);
         else MessageUI.Tell("当前无法使用该道具。");
