@@ -28,7 +28,6 @@ public static partial class Journey
     /// <summary>Goes to the nearest place whose name or danger says that, however many months it takes.</summary>
     public static void GoTo(this Player player, string what)
     {
-        if (GameData.I == null) throw new PlayException("no life is being played");
         var place = GameData.World.allAdventures
             .Where(place => (place.GetName() + place.GetDes_Second()).Contains(what))
             .MinBy(place => Loc.Dictence(place.currentPos, GameData.I.currentPos));

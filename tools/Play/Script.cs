@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
+using Canglan.Game.GameFlow;
 using Canglan.Stage.Input;
 
 namespace Canglan.Play;
@@ -37,6 +38,7 @@ public sealed partial class Script(Player player, TextWriter output)
 
     void Do(string verb, string rest)
     {
+        if (GameData.I == null && verb is "go" or "follow" or "months" or "great" or "rich") throw new PlayException("no life is being played");
         switch (verb)
         {
             case "look": output.WriteLine(player.Look()); break;
