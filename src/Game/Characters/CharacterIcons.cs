@@ -3,7 +3,7 @@ namespace Canglan.Game.Characters;
 /// <summary>Which portraits people get: ordinary ones, and dark ones for enemies. True is a man.</summary>
 public sealed class CharacterIcons : MonoSingleton<CharacterIcons>
 {
-    /// Nobody looks like one of so many who came before him.
+    /// Nobody looks like one of so many who came before him, nor like the player.
     const int Apart = 100, EnemiesApart = 6;
 
     readonly Queue<string> lately = [], enemiesLately = [];
@@ -17,7 +17,7 @@ public sealed class CharacterIcons : MonoSingleton<CharacterIcons>
 
     static string Draw(IReadOnlyList<string> faces, Queue<string> lately, int apart)
     {
-        string[] fresh = [.. faces.Except(lately)];
+        string[] fresh = [.. faces.Except(lately).Where(face => face != GameData.I?.playerCharacter.iconID)];
         var face = fresh.Random();
         lately.Enqueue(face);
         if (lately.Count > apart) lately.Dequeue();

@@ -23,6 +23,8 @@ public static class NewLife
         (GameData.Player.jiYiDic, GameData.Player.allLearndBooks) = (legacy.jiYiDic, legacy.allLearndBooks);
         GameData.Player.menPaiID = GameData.I.sect?.id ?? "";
         CharacterMgr.Instance.Registry.RegisterAll();   // the ranking knew the predecessor
+        foreach (var twin in CharacterMgr.Instance.Everybody.Where(person => person.character.iconID == GameData.Player.iconID))
+            twin.character.iconID = CharacterIcons.Instance.GetSpriteId(twin.character.gender);
     }
 
     /// <summary>

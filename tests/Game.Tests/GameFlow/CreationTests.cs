@@ -1,3 +1,4 @@
+using Canglan.Game.Characters;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
@@ -111,6 +112,19 @@ public class CreationTests : GameTest
         Assert.All(written, art => Assert.Equal((0, "第3年7月由沈清和撰写"), (art.Level, art.writer)));
         Assert.Equal(2, known.Level);
         Assert.Equal(("沈知白", 7), (GameData.Player.cNamhe, GameData.Player.GetJiYiLevel(JiYiData.YISHU)));
+    }
+
+    [Fact]
+    public void NobodyLooksLikeThePlayer()
+    {
+        NewLife.Begin(Hero());
+        for (var i = 0; i < 500; i++) GameData.World.allCharacters.Add(CharacterMgr.Instance.Generate(1));
+        Assert.DoesNotContain(GameData.World.allCharacters, person => person.character.iconID == "女_03");
+
+        var successor = Hero();
+        successor.iconId = "女_04";
+        NewLife.Continue(successor, new([], []));
+        Assert.DoesNotContain(GameData.World.allCharacters, person => person.character.iconID == "女_04");
     }
 
     static AttributePreview Hero() =>
