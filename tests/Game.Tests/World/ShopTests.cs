@@ -145,6 +145,9 @@ public class ShopTests : TownScene
         Player.Press(Key.Space);
         Player.Wait(0.3);
         Picture("shop-bulk-basket");
+        Player.Press(Key.Space);        // once too often: nobody has looked into the basket yet
+        Assert.Equal(38600, Hero.money);
+        Player.Wait(1);
         Player.Press(Key.Space);
         Player.Wait(2);
 
@@ -171,7 +174,7 @@ public class ShopTests : TownScene
         Player.Click("一品");
         Player.Click("装备");
         Player.Press(Key.Space);
-        Player.Wait(0.3);
+        Player.Wait(1);
         Picture($"shop-{width}x{height}");
         Player.Press(Key.Space);
         Assert.Equal((5, true), (Hero.equiomentData.Count, Hero.money > 9_000_000));

@@ -26,7 +26,7 @@ public sealed class EquipeCreate : WindowInstance<EquipeCreate>
     {
         exitButton = new CloseButton();
         selectItemBtn = new("选材料", SelectItem) { Width = 200, Shortcut = Key.R };
-        createBtn = new("打造", OnStartCreate, words) { IsMain = true, Width = 300, Height = 72, Shortcut = Key.Space };
+        createBtn = new("打造", OnStartCreate, words) { IsMain = true, IsCostly = true, Width = 300, Height = 72, Shortcut = Key.Space };
         foreach (var type in EquipmentFactory.allType) tran.Add(new TypeViewUI(type, OnTypeSelected));
         this.With(new Veil(), new Sheet { Width = 1740, Height = 920, Padding = new(56, 36, 56, 40), Gap = 12 }.With(
             new Row { Gap = 26 }.With(new Text("锻造", TextStyle.Title), zhiZuoLevel),

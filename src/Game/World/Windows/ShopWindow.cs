@@ -30,7 +30,7 @@ public sealed class ShopWindow : WindowInstance<ShopWindow>, IShowsTown
     public ShopWindow()
     {
         exitButton = new CloseButton();
-        tradeBtn = new("交易", OnTrade) { Width = 230 };
+        tradeBtn = new("交易", OnTrade) { Width = 230, IsCostly = true };
         multiSellSelect = new(SellAll);
         multiSelectBtn = new("批量卖出", multiSellSelect.Show) { Shortcut = Key.Q };
         jiaoyizhongMask.SetActive(false);
