@@ -77,7 +77,8 @@ public class MenuTests : LifeScene
         Picture("LeavingQuestion");
         Player.Press(Key.Space);
         Player.Press(Key.Escape);
-        Assert.Equal((false, 28, 1), (Host.IsQuitting, GameData.I.roundCount, Host.Clock.Scale));
+        Player.Press(Key.Escape);       // a doubled press answers nothing below
+        Assert.Equal((false, 28, 1, false), (Host.IsQuitting, GameData.I.roundCount, Host.Clock.Scale, MenuWindow.I.OpenSelf));
 
         Host.Closing();
         Player.Click("存档后离去");

@@ -53,6 +53,7 @@ public sealed class LeavingQuestion : Panel
     {
         Host.Current.Clock.Scale = pace;
         question.SetActive(false);
+        Host.Current.Input.AskAnew();
     }
 
     async Task SaveAndLeave()
