@@ -38,8 +38,10 @@ public sealed class MazeGround : Control
                 {
                     if (shown.Before != shown.Now) Host.Current.Kept.Forget(KeyOf(column, row, shown.Before));
                     shown = (piece, shown.Now, Host.Current.Clock.RealTime);
+                    isStale = true;
                 }
                 pieces[(column, row)] = shown;
+                if (isStale) return;    // one a frame, since painting takes a while
             }
     }
 
