@@ -128,8 +128,10 @@ public class CraftWindowTests : HudScene
         Assert.Equal(31, player.GetItemCount(Material("药材")));
         Assert.Contains("接骨丸", Player.Look());
 
+        Press(Key.Space, Key.Space);    // once too often
+        Assert.Equal(31, player.GetItemCount(Material("药材")));
         player.MinusItem(Material("药材"), 7);
-        Press(Key.Space, Key.Escape, Key.D5, Key.D2, Key.Space);
+        Press(Key.Escape, Key.D5, Key.D2, Key.Space);
         Assert.Contains("物品数量不足无法完成制造", Player.Look());
         Assert.Equal(24, player.GetItemCount(Material("药材")));
     }

@@ -15,7 +15,7 @@ public sealed class FoodCreate : WindowInstance<FoodCreate>
     {
         exitButton = new CloseButton();
         addBtn = new("选食材", SelectBtnClick) { Width = 220, Shortcut = Key.R };
-        createBtn = new("下锅", OnCreate) { IsMain = true, Width = 260, Shortcut = Key.Space };
+        createBtn = new("下锅", OnCreate) { IsMain = true, IsCostly = true, Width = 260, Shortcut = Key.Space };
         this.With(new Veil(), new Sheet("烹制") { Width = 800, Height = 820, Padding = new(48, 36, 48, 40), Gap = 14 }.With(
             new Column { Grow = 1, Across = Align.Centre }.With(
                 ring, new Row { Gap = 20, Height = 62 }.With(itemName, itemType), amountPreview),
