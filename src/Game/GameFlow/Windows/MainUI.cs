@@ -61,8 +61,6 @@ public sealed class MainUI : MonoSingleton<MainUI>
     /// A cell is always dark.
     static float Darkness => PlayerPrisonRoundService.IsInCell ? 1 : WorldMap.Instance.Night;
 
-    double SinceBusy => Host.Current.Clock.RealTime - lastBusy;
-
     static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
     /// <summary>Something else comes first. Whoever is spoken to may walk on, but not into the next month.</summary>
@@ -111,7 +109,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
 
     void EndMonth()
     {
-        if (SinceBusy < Pause) return;
+        if (Host.Current.Clock.RealTime - lastBusy < Pause) return;
         if (!PlayerControl.Instance.isMoving) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
     }
 

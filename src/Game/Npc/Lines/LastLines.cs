@@ -7,13 +7,12 @@ public sealed class LastLines
     readonly HashSet<string> said = [];
 
     /// <summary>Any line but the last one of this pool. An empty pool gives null.</summary>
-    public string Draw(IReadOnlyList<string> pool)
+    public string? Draw(IReadOnlyList<string> pool)
     {
         string[] others = [.. pool.Where(line => !said.Contains(line))];
         var line = (others.Length > 0 ? others : pool).Random();
-        if (line == null) return null!;
         said.ExceptWith(pool);
-        said.Add(line);
+        if (line != null) said.Add(line);
         return line;
     }
 }
@@ -21,5 +20,5 @@ public sealed class LastLines
 public static class Sayings
 {
     /// <summary>Any of these lines, but not the same one twice running.</summary>
-    public static string Line(this IReadOnlyList<string> pool) => Session.I.LastLines.Draw(pool);
+    public static string Line(this IReadOnlyList<string> pool) => Session.I.LastLines.Draw(pool)!;
 }

@@ -88,18 +88,18 @@ public sealed class AdventureSign : MapSign
     /// <summary>Its words stand below or above it, or to a side. Where there is no room for them, only the hint says them.</summary>
     internal void SettleWords(SignRoom room, float unit)
     {
-        var board = RoomAt(unit);
+        var board = SignRoom.BoardOf(PlaceAt(unit), Side);
         board.Offset(Offset);
-        board.Right = board.Left + Side;
-        var place = room.TakeAround(board, words.Measure(new(1e6f, 1e6f)), Gap);
+        var place = room.TakeAround(board, words, Gap);
         words.Offset = place ?? default;
         words.SetActive(place != null);
     }
 
     private protected override SKRect RoomAt(float unit)
     {
-        var place = PlaceAt(unit);
-        return SKRect.Create(place.MidX - Side / 2, place.Top, Side + (strength.ActiveSelf ? SealAside : 0), Side);
+        var board = SignRoom.BoardOf(PlaceAt(unit), Side);
+        if (strength.ActiveSelf) board.Right += SealAside;
+        return board;
     }
 
     void SetStrength(int? streath)

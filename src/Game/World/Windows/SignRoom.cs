@@ -46,14 +46,18 @@ sealed class SignRoom
         return null;
     }
 
+    /// <summary>The square board that hangs in the middle of a sign's upper edge.</summary>
+    public static SKRect BoardOf(SKRect sign, float side) => SKRect.Create(sign.MidX - side / 2, sign.Top, side, side);
+
     /// <summary>Finds free room for words: below a board, above it or to a side. Null where there is none.</summary>
     /// <returns>How far they stand from the middle below the board.</returns>
-    public SKPoint? TakeAround(SKRect board, SKSize words, float gap)
+    public SKPoint? TakeAround(SKRect board, Control words, float gap)
     {
-        var middle = board.MidX - words.Width / 2;
-        var (right, left, slide) = (board.Right + gap - middle, board.Left - gap - words.Width - middle, (words.Width - board.Width) / 2);
-        var (above, beside) = (-board.Height - 2 * gap - words.Height, -gap - (board.Height + words.Height) / 2);
-        return TakeIfFree(SKRect.Create(middle, board.Bottom + gap, words.Width, words.Height),
+        var size = words.Measure(new(1e6f, 1e6f));
+        var middle = board.MidX - size.Width / 2;
+        var (right, left, slide) = (board.Right + gap - middle, board.Left - gap - size.Width - middle, (size.Width - board.Width) / 2);
+        var (above, beside) = (-board.Height - 2 * gap - size.Height, -gap - (board.Height + size.Height) / 2);
+        return TakeIfFree(SKRect.Create(middle, board.Bottom + gap, size.Width, size.Height),
         [
             default, new(0, above), new(right, beside), new(left, beside),
             new(slide, 0), new(-slide, 0), new(slide, above), new(-slide, above),

@@ -38,9 +38,6 @@ sealed class TargetSign : WorldNode
     }
 
     /// <summary>The days stand where they hide no other sign, if there is room.</summary>
-    internal void Settle(SignRoom room, float unit)
-    {
-        var place = PlaceAt(unit);
-        cost.Offset = room.TakeAround(SKRect.Create(place.MidX - Side / 2, place.Top, Side, Side), cost.Measure(new(1e6f, 1e6f)), Gap) ?? default;
-    }
+    internal void Settle(SignRoom room, float unit) =>
+        cost.Offset = room.TakeAround(SignRoom.BoardOf(PlaceAt(unit), Side), cost, Gap) ?? default;
 }
