@@ -15,12 +15,13 @@ public static class NewLife
         NetWorkPlyaerMgr.I.UnLockAc("chuci1");
     }
 
-    /// <summary>The world keeps the predecessor's arts, written down; the successor keeps their craft.</summary>
+    /// <summary>The world keeps the predecessor's arts, written down; the successor adds their craft to what they have learned.</summary>
     public static void Continue(AttributePreview hero, Legacy legacy)
     {
         WriteDownArts(GameData.Player);
         Begin(hero);
-        (GameData.Player.jiYiDic, GameData.Player.allLearndBooks) = (legacy.jiYiDic, legacy.allLearndBooks);
+        InheritCrafts(GameData.Player, legacy.jiYiDic);
+        GameData.Player.allLearndBooks = legacy.allLearndBooks;
         GameData.Player.menPaiID = GameData.I.sect?.id ?? "";
         CharacterMgr.Instance.Registry.RegisterAll();   // the ranking knew the predecessor
         foreach (var twin in CharacterMgr.Instance.Everybody.Where(person => person.character.iconID == GameData.Player.iconID))
@@ -39,6 +40,15 @@ public static class NewLife
         try { Directory.CreateDirectory(Path.Combine(DataManager.path, free)); }
         catch (Exception fault) when (Files.IsRefusal(fault)) { Host.Current.Log.Warning(fault.Message); }
         return free;
+    }
+
+    static void InheritCrafts(PlayerCharacter heir, OrderedDictionary<string, JiYiData> crafts)
+    {
+        foreach (var (id, craft) in crafts)
+        {
+            heir.Skill.AddJiYiLevel(id, craft.level);
+            heir.GetJiYi(id).exp += craft.exp;
+        }
     }
 
     static void WriteDownArts(PlayerCharacter author)

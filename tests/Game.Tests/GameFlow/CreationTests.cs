@@ -115,6 +115,33 @@ public class CreationTests : GameTest
     }
 
     [Fact]
+    public void ASuccessorAddsWhatTheyLearnedThemselvesOnce()
+    {
+        NewLife.Begin(Hero());
+        var legacy = new Legacy(new()
+        {
+            [JiYiData.YISHU] = new() { id = JiYiData.YISHU, level = 7, exp = 3 },
+            [JiYiData.LIANWU] = new() { id = JiYiData.LIANWU },
+            [JiYiData.TRADE] = new() { id = JiYiData.TRADE, level = 99 },
+        }, []);
+        var successor = Hero();
+        successor.exp = [Teaching(one => one.yishu), Teaching(one => one.lianwu), Teaching(one => one.maimai)];
+        for (var life = 0; life < 2; life++)
+        {
+            NewLife.Continue(successor, legacy);
+            GameData.Player.Refresh();
+
+            var gifts = successor.Gifts();
+            Assert.Equal((7 + gifts["医术"], 3f), (GameData.Player.GetJiYiLevel(JiYiData.YISHU), GameData.Player.GetJiYi(JiYiData.YISHU).exp));
+            Assert.Equal(gifts["武术"], GameData.Player.GetJiYiLevel(JiYiData.LIANWU));
+            Assert.Equal(100, GameData.Player.GetJiYiLevel(JiYiData.TRADE));
+        }
+
+        static ExperienceAsset Teaching(Func<ExperienceAsset, int> levels) =>
+            ExperienceMgr.Instance.expDic.Values.First(one => levels(one) > 1);
+    }
+
+    [Fact]
     public void NobodyLooksLikeThePlayer()
     {
         NewLife.Begin(Hero());
