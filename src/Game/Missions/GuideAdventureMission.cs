@@ -9,7 +9,7 @@ public sealed class GuideAdventureMission : GuideMission, IAdventureMission
     public string adventureID = "";
     public AdventureData? data;
 
-    /// The strength of whoever is there.
+    /// The strength that was told of it, from which the player learns.
     public int diffcult;
 
     string IAdventureMission.AdventureID => adventureID;
@@ -34,7 +34,7 @@ public sealed class GuideAdventureMission : GuideMission, IAdventureMission
         (missionDes, diffcult) = (told.adventureDes, told.streath);
     }
 
-    public override string GetSubdes() => $"危险程度{diffcult}";
+    public override string GetSubdes() => $"危险程度{AdventureAssetMgr.Instance.Get(adventureID)?.streath ?? diffcult}";
 
     /// <summary>The story has something to say to whoever arrives, each time.</summary>
     public override bool OnCheckMission()

@@ -1,3 +1,4 @@
+using Canglan.Game.Exploration;
 using Canglan.Game.Missions;
 
 namespace Canglan.Game.Tests.Missions;
@@ -14,5 +15,16 @@ public class StoryContentTests : GameTest
             Assert.Contains(mission.actionType, steps.Keys);
             Assert.NotEqual("", mission.sncCode);
         });
+    }
+
+    [Fact]
+    public void ADenIsAsDangerousAsItsMissionSays()
+    {
+        foreach (var step in new Story().Steps.Values)
+        {
+            if (step.next is not GuideAdventureMission next) continue;
+            next.DescribeAs(step.nextTitle);
+            Assert.Equal($"危险程度{AdventureAssetMgr.Instance.Get(next.adventureID)!.streath}", next.GetSubdes());
+        }
     }
 }
