@@ -5,6 +5,7 @@ using Canglan.Game.Interaction;
 using Canglan.Game.Martial;
 using Canglan.Game.Tests.Interaction;
 using Canglan.Stage;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.Factions;
@@ -76,6 +77,33 @@ public class SectWindowTests : MeetingScene
         Player.Wait(0.5);
         Assert.Contains("您的秘传点数不足", Player.Look());
         Assert.Equal("剑法", sect.mainWuGong);
+    }
+
+    [Fact]
+    public void OnlyWhoHasASectPaysForItsSecrets()
+    {
+        CreateSect.I.Open();
+        Player.Wait(0.5);
+        Host.Root.Subtree().OfType<Clickable>().First(card => card.IsActive && card.Label == "择一词条").Click();
+        Player.Wait(0.5);
+        Player.Click("三年站桩＋");
+        Player.Wait(0.5);
+        Player.Click("三年站桩详情");
+        Player.Wait(0.5);
+        Picture("secret-of-a-founder");
+        Assert.Contains("根骨+5", Player.Look());
+        Assert.DoesNotContain("消耗", Player.Look());
+
+        CreateSect.I.Close();
+        Player.Wait(0.5);
+        Assert.DoesNotContain("根骨+5", Player.Look());
+        var sect = OwnSect("听雨阁");
+        sect.part_01.Add("三年站桩");
+        MiChuanWindow.I.Show(sect);
+        Player.Wait(0.5);
+        Player.Click("三年站桩详情");
+        Player.Wait(0.5);
+        Assert.Contains("消耗800秘传点", Player.Look());
     }
 
     [Fact]

@@ -44,6 +44,8 @@ public sealed class CreateSect : WindowInstance<CreateSect>
         OnSelectWuGong("");
     }
 
+    protected override void WindowClose() => SectCellDetial.I.Close();
+
     void Rename() => gate.SectName = SectManager.Instance.GetName();
 
     void OnSelectWuGong(string style)
