@@ -1,6 +1,6 @@
 namespace Canglan.Game.Factions;
 
-/// <summary>A share of what gear and arts give members of one element becomes another.</summary>
+/// <summary>A share of what arts give members of one element becomes another. What they wear comes later.</summary>
 public sealed class TurnWuXing : SectCellData
 {
     public float rate;
@@ -14,5 +14,5 @@ public sealed class TurnWuXing : SectCellData
     }
 
     public override string GetDes() =>
-        $"将{rate.ToPercent()}%角色的{Localization.GetStr(from.ToString())}相性转换为{Localization.GetStr(to.ToString())}相性";
+        $"将{rate.ToPercent()}%角色功法带来的{Localization.GetStr(from.ToString())}相性转换为{Localization.GetStr(to.ToString())}相性";
 }

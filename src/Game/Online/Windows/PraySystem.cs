@@ -9,7 +9,7 @@ public sealed class PraySystem : WindowInstance<PraySystem>
 
     static readonly (string Word, string God, string Help)[] blessings =
     [
-        ("历练", "星君显灵", "战斗与奇遇的历练多得一份"),
+        ("历练", "星君显灵", "战斗与遭遇的历练多得一份"),
         ("采集", "神君显灵", "采集双倍"),
         ("手艺", "祖师爷显灵", "手艺几率增加"),
         ("制作", "匠神显灵", "引子必出"),
