@@ -20,7 +20,8 @@ partial class DiscoverMap
     /// <summary>The player has had enough.</summary>
     public Task OnExitDiscoverClick() => Act(() => Then(async () =>
     {
-        if (IsLostByLeaving && !await screen.Ask($"还有{CurrentAmount}步的精力\r\n走了就回不来，真要离开？", "离开", "再走走")) return;
+        var price = OpenSearch == null ? "" : "受托的事也就砸了。";
+        if (IsLostByLeaving && !await screen.Ask($"还有{CurrentAmount}步的精力\r\n走了就回不来，{price}真要离开？", "离开", "再走走")) return;
         await screen.Say("（此地不宜久留，先收敛心神离开再说。）");
         await Leave("主动退出");
     }));

@@ -43,6 +43,9 @@ partial class PlayerManager
     /// <summary>Whether the game saves itself as that month begins.</summary>
     public bool IsSavedIn(int month) => month == 2 || month % saveDuraing == 0;
 
+    /// <summary>The next wish to end the month only brings a warning.</summary>
+    public bool WarnsOfWeight => !hasTipWeight && GameData.Player.ToMuchWeight;
+
     /// <summary>
     /// Ends the month. The new month's days and number are there when this returns, unless the game is busy: then the player's
     /// own wish is dropped, and any other is fulfilled as soon as possible.
@@ -69,7 +72,7 @@ partial class PlayerManager
     void EndMonth(bool tipweight, bool isPlayerControl)
     {
         if (MessageUI.IsReady) MessageUI.I.ClearAll();
-        if (tipweight && !hasTipWeight && GameData.Player.ToMuchWeight)
+        if (tipweight && WarnsOfWeight)
         {
             hasTipWeight = true;
             WarningWindow.Tell("背包重量超限,进入下月将可能会遗失物品");

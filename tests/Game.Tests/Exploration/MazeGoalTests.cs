@@ -134,6 +134,7 @@ public class MazeGoalTests : MazeScene
         EnterSearch(mission);
         Life.CurrentFollowMission = mission;
         Map.OnExitDiscoverClick();
+        Assert.Contains("受托的事也就砸了", Shown[0]);
         Assert.Equal([regret, "主动退出"], Shown[^2..]);
         Assert.Empty(Life.currentMissions);
         Assert.Null(Life.CurrentFollowMission);

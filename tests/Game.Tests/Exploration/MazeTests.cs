@@ -56,6 +56,7 @@ public class MazeTests : MazeScene
         Map.OnExitDiscoverClick();
         Assert.False(Map.IsOver);
         Assert.Contains($"{Map.CurrentAmount}", Assert.Single(Shown));
+        Assert.DoesNotContain("受托", Shown[0]);
 
         Agrees = true;
         Map.OnExitDiscoverClick();

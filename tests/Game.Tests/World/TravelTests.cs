@@ -57,6 +57,24 @@ public class TravelTests : TownScene
         Assert.Equal(CityWindow.I.current.loc, Life.currentPos);
     }
 
+    [Theory]
+    [InlineData("芦花村", 8, 945, 0, false)]
+    [InlineData("芦花村", 7.9f, 945, 0, true)]
+    [InlineData("芦花村", 6, 944, 0, false)]        // there will be no ride
+    [InlineData("芦花村", 6, 945, 9999, false)]     // only a warning about the heavy bag
+    [InlineData("寒灯城", 6, 38600, 0, false)]      // the next question tells more
+    public void TheQuestionTellsWhenTheMonthEndsOnTheRoad(string town, float daysLeft, int money, int buns, bool ends)
+    {
+        (Hero.money, Hero.itemByCount["菜肴_1"]) = (money, buns);
+        Go(town, "启程", daysLeft);
+        Assert.Equal(ends, Player.Look().Contains("途中过月", StringComparison.Ordinal));
+        if (ends) Picture("travel-over-the-month");
+        var month = Life.roundCount;
+        Player.Press(ends ? MainUI.MonthKey : Key.Enter);
+        Player.Wait(1);
+        Assert.Equal(ends, Life.roundCount > month);
+    }
+
     [Fact]
     public void ALongWayTakesTheNextMonthToo()
     {

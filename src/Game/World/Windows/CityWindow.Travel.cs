@@ -20,12 +20,15 @@ partial class CityWindow
     async Task Travel(CityData target)
     {
         var (money, days) = TravelCost(target);
-        var key = days < TrekDays && days > GameData.I.currentRoundLeft ? MainUI.MonthKey : Key.Enter;
-        if (!await WarningWindow.Ask($"确定花费{money}文钱\r\n前往{target.CityName}吗", key: key)) return;
+        var (note, key) = EndsMonth(money, days) ? ("\r\n途中过月", MainUI.MonthKey) : ("", Key.Enter);
+        if (!await WarningWindow.Ask($"确定花费{money}文钱\r\n前往{target.CityName}吗{note}", key: key)) return;
         if (GameData.Player.money < money) await TravelWithoutMoney(target, days);
         else if (days < TrekDays) await Ride(target, money, days);
         else if (await WarningWindow.Ask("长途跋涉，需要休整\r\n将消耗本月和下月全部时间", key: MainUI.MonthKey)) await Trek(target, money);
     }
+
+    static bool EndsMonth(int money, int days) => GameData.Player.money >= money
+        && days < TrekDays && days > GameData.I.currentRoundLeft && !PlayerManager.Instance.WarnsOfWeight;
 
     /// <summary>When the month has too few days left, it ends on the road.</summary>
     async Task Ride(CityData target, int money, int days)
