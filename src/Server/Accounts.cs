@@ -27,6 +27,19 @@ public sealed class Accounts : IDisposable
         CREATE TABLE IF NOT EXISTS save (id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, name TEXT NOT NULL, summary TEXT NOT NULL,
             time TEXT NOT NULL, progress INTEGER NOT NULL, file BLOB NOT NULL);
         CREATE TABLE IF NOT EXISTS setting (name TEXT PRIMARY KEY, value TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS given (id INTEGER NOT NULL);
+        """;
+
+    /// No id is given twice, or what is still under way to a deleted account or copy would reach the next one. Older servers left
+    /// behind what came too late.
+    const string Tidy = """
+        INSERT INTO given SELECT 0 WHERE NOT EXISTS (SELECT 1 FROM given);
+        UPDATE given SET id = known.id FROM (SELECT MAX(id) AS id FROM (SELECT id FROM account UNION ALL SELECT id FROM save
+            UNION ALL SELECT uid FROM save UNION ALL SELECT uid FROM play_savedata UNION ALL SELECT uid FROM bugreport)) AS known
+            WHERE given.id < known.id;
+        DELETE FROM save WHERE uid NOT IN (SELECT id FROM account);
+        DELETE FROM play_savedata WHERE uid NOT IN (SELECT id FROM account);
+        DELETE FROM bugreport WHERE uid NOT IN (SELECT id FROM account);
         """;
 
     readonly long space;
@@ -41,6 +54,7 @@ public sealed class Accounts : IDisposable
         database = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         database.Open();
         Run(Schema);
+        Together(() => Run(Tidy));
     }
 
     /// <summary>Answers what the game tells the player.</summary>
@@ -51,8 +65,8 @@ public sealed class Accounts : IDisposable
         {
             if (Read("SELECT 1 FROM account WHERE account = $0", account).Count > 0) return "账户名已经存在";
             if (Read("SELECT 1 FROM account WHERE playerName = $0", playerName).Count > 0) return "昵称已存在";
-            Run("INSERT INTO account (playerName, account, password, registerTime) VALUES ($0, $1, $2, $3)",
-                playerName, account, hash, DateTime.UtcNow.ToString("s"));
+            Run("INSERT INTO account (id, playerName, account, password, registerTime) VALUES ($0, $1, $2, $3, $4)",
+                NewId(), playerName, account, hash, DateTime.UtcNow.ToString("s"));
             return "注册成功";
         }
     }
@@ -157,23 +171,24 @@ public sealed class Accounts : IDisposable
         }
     }
 
-    /// <summary>The hero's oldest copy gives way to a fifth, and whoever hasn't been saved for longest to one hero too many.</summary>
+    /// <summary>
+    /// The hero's oldest copy gives way to a fifth, and whoever hasn't been saved for longest to one hero too many. False when the
+    /// account has been deleted meanwhile.
+    /// </summary>
     /// <exception cref="IOException">There is no space for it.</exception>
-    public void AddSave(int owner, CloudSave save, Stream file) => Together(() =>
+    public bool AddSave(int owner, CloudSave save, Stream file)
     {
-        MakeSpace(owner, save.Name, file.Length);
-        Run("INSERT INTO save (uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, zeroblob($5))",
-            owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file.Length);
-        using (var kept = OpenFile((long)Read("SELECT last_insert_rowid()")[0][0])) file.CopyTo(kept);
-        Run("""
-            DELETE FROM save WHERE uid = $0 AND name = $1
-                AND id NOT IN (SELECT id FROM save WHERE uid = $0 AND name = $1 ORDER BY id DESC LIMIT $2)
-            """, owner, save.Name, CopiesOfEach);
-        Run("""
-            DELETE FROM save WHERE uid = $0
-                AND name NOT IN (SELECT name FROM save WHERE uid = $0 GROUP BY name ORDER BY MAX(id) DESC LIMIT $1)
-            """, owner, MostHeroes);
-    });
+        var hasOwner = false;
+        Together(() =>
+        {
+            hasOwner = Read("SELECT 1 FROM account WHERE id = $0", owner).Count > 0;
+            if (!hasOwner) return;
+            MakeSpace(owner, save.Name, file.Length);
+            Insert(owner, save, file);
+            DeleteSurplus(owner, save.Name);
+        });
+        return hasOwner;
+    }
 
     public void DeleteSave(int owner, int id) => Run("DELETE FROM save WHERE uid = $0 AND id = $1", owner, id);
 
@@ -198,6 +213,29 @@ public sealed class Accounts : IDisposable
         if (missing > 0) throw new IOException("The copies take all the space that they may.");
         foreach (var id in leaving) DeleteSave(owner, id);
     }
+
+    void Insert(int owner, CloudSave save, Stream file)
+    {
+        var id = NewId();
+        Run("INSERT INTO save (id, uid, name, summary, time, progress, file) VALUES ($0, $1, $2, $3, $4, $5, zeroblob($6))",
+            id, owner, save.Name, save.Summary, save.ModifiedAt.ToString("s"), save.ProgressValue, file.Length);
+        using var kept = OpenFile(id);
+        file.CopyTo(kept);
+    }
+
+    void DeleteSurplus(int owner, string hero)
+    {
+        Run("""
+            DELETE FROM save WHERE uid = $0 AND name = $1
+                AND id NOT IN (SELECT id FROM save WHERE uid = $0 AND name = $1 ORDER BY id DESC LIMIT $2)
+            """, owner, hero, CopiesOfEach);
+        Run("""
+            DELETE FROM save WHERE uid = $0
+                AND name NOT IN (SELECT name FROM save WHERE uid = $0 GROUP BY name ORDER BY MAX(id) DESC LIMIT $1)
+            """, owner, MostHeroes);
+    }
+
+    long NewId() => (long)Read("UPDATE given SET id = id + 1 RETURNING id")[0][0];
 
     SqliteBlob OpenFile(long save, bool readOnly = false) => new(database, "save", "file", save, readOnly);
 

@@ -79,7 +79,7 @@ static class Copies
         HttpContext http, Accounts accounts, ServerOptions options, Mishaps mishaps, string name, string summary, int progress)
     {
         if (name.Length > LongestName || summary.Length > LongestName) return Results.BadRequest();
-        var (file, isKept) = (Stream.Null, true);
+        var (file, isKept, hasOwner) = (Stream.Null, true, true);
         Try(() => file = Nameless(options.DataFolder));
         using (file)
         {
@@ -90,9 +90,10 @@ static class Copies
                 if (!isKept) file.SetLength(0);     // others need the room meanwhile
             }
             file.Position = 0;
-            Try(() => accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file));
+            Try(() => hasOwner = accounts.AddSave(Owner(http), new(0, name, summary, DateTime.UtcNow, progress), file));
         }
-        return isKept ? Results.Ok() : Results.StatusCode(StatusCodes.Status507InsufficientStorage);
+        if (!isKept) return Results.StatusCode(StatusCodes.Status507InsufficientStorage);
+        return hasOwner ? Results.Ok() : Results.Unauthorized();
 
         void Try(Action act) => isKept = isKept && mishaps.Survives("Keeping a copy", act);
     }

@@ -51,9 +51,8 @@ public sealed class Operator(Room room, Accounts accounts, TextWriter answer)
                 room.ClearChat();
                 return "Cleared.";
             case ["delete", var name] when accounts.Find(name) is { } id:
-                var player = room.Find(id);
                 accounts.Delete(id);
-                player?.HangUp();       // the game comes back, and learns that there is no such account
+                room.Find(id)?.HangUp();       // the game comes back, and learns that there is no such account
                 return "Deleted.";
             default: return Help;
         }

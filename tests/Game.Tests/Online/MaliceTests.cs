@@ -4,6 +4,7 @@ using System.Net.Sockets;
 using System.Text;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Online;
+using Canglan.Server;
 using Canglan.Wire;
 
 namespace Canglan.Game.Tests.Online;
@@ -79,6 +80,25 @@ public sealed class MaliceTests : ServerScene
         var answer = await http.PostAsync("saves?name=x&summary=x&progress=1", new ByteArrayContent(body));
         Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
         foreach (var socket in stalled) socket.Dispose();
+    }
+
+    [Fact]
+    public async Task ACopyUnderWayToADeletedAccountReachesNobody()
+    {
+        using var leaving = Join("friend_1", "阿满");
+        using var upload = new TcpClient("localhost", server.Port + 1);
+        using var answer = new StreamReader(upload.GetStream());
+        var login = Convert.ToBase64String("friend_1:password-1"u8);
+        upload.Client.Send(Encoding.ASCII.GetBytes($"POST /saves?name=x&summary=x&progress=1 HTTP/1.1\r\nHost: x\r\n"
+            + $"Authorization: Basic {login}\r\nContent-Length: 2\r\nExpect: 100-continue\r\n\r\n"));
+        Assert.Contains("100", await answer.ReadLineAsync());       // the server knows who it is, and waits for the file
+        await answer.ReadLineAsync();
+
+        new Operator(server.Current.Room, server.Accounts, TextWriter.Null).Obey("delete friend_1");
+        using var next = Join("friend_1", "阿满");
+        upload.Client.Send([1, 2]);
+        Assert.Contains("401", await answer.ReadLineAsync());
+        Assert.Empty(server.Accounts.Saves(server.Accounts.Find("friend_1")!.Value));
     }
 
     [Fact]
