@@ -10,6 +10,7 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     const int LinesPerMinute = 72, LongestName = 40, LongestReport = 8000, MostKinds = 100;
     const int LongestOpenId = 64, ShortestSecret = 7, LongestSecret = 200, LongestNickname = 10;
     const string TooOften = "试得太勤了，歇一分钟再来。", NotWritten = "服务器一时记不下东西，过会儿再试。";
+    const string OddAccount = "账号只能用文字、数字和下划线";
 
     /// <summary>False when the connection has to end.</summary>
     public bool Take(Message message)
@@ -123,11 +124,17 @@ public sealed class Desk(Player player, Room room, Accounts accounts, Limits lim
     string Register(string playerName, string account, string password)
     {
         var isSound = playerName.Length is >= 2 and <= 10 && account.Length is >= 5 and <= 15 && password.Length is >= 7 and <= 20
-            && playerName.Concat(account).All(IsPlain);
+            && playerName.All(IsPlain);
         if (!isSound) return "昵称非法";
-        if (limits.Allows(player.Sender, "register", RegistrationsPerMinute)) return accounts.Register(playerName, account, password);
-        player.Call("ShowWarning", TooOften);
-        return "";
+        if (!account.All(IsPlain)) return Refuse(OddAccount);
+        return limits.Allows(player.Sender, "register", RegistrationsPerMinute)
+            ? accounts.Register(playerName, account, password) : Refuse(TooOften);
+
+        string Refuse(string reason)
+        {
+            player.Call("ShowWarning", reason);
+            return "";
+        }
     }
 
     void Say(ChatData line, Account account)

@@ -154,6 +154,18 @@ public sealed class ServerTests : ServerScene
         }
     }
 
+    [Theory]
+    [InlineData("阿满", "xiaohong@qq.com", "", "账号只能用文字、数字和下划线")]
+    [InlineData("阿 满", "xiaohong@qq.com", "昵称非法", null)]
+    [InlineData("阿满", "小红_07", "注册成功", null)]
+    public void ARefusedRegistrationSaysWhichNameIsAtFault(string playerName, string account, string answer, string? warning)
+    {
+        using var friend = new Friend(server.Port);
+        friend.Send("Register", playerName, account, "password-1");
+        if (warning != null) Assert.Equal(warning, friend.Hear("ShowWarning")[0]);
+        Assert.Equal(answer, friend.Hear("RegisterCallback")[0]);
+    }
+
     [Fact]
     public async Task WhoFindsTheServerFullWaitsForHisTurn()
     {
