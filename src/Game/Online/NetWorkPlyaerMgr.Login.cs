@@ -43,7 +43,7 @@ partial class NetWorkPlyaerMgr
         if (Client.Connected) OpenUserInfo();
         else
         {
-            lostConnectMask.SetActive(true);
+            lostConnectMask.Show();
             Controller.TryReconnect();
         }
     }
@@ -52,6 +52,7 @@ partial class NetWorkPlyaerMgr
     {
         loginPanel.Open();
         if (Client.Connected) return;
+        lostConnectMask.Show();
         Controller.connectAc = () => ShowWarning("网络连接已恢复");
         ShowWarning("网络连接异常,请等待重连");
     }

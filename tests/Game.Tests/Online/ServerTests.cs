@@ -11,6 +11,8 @@ namespace Canglan.Game.Tests.Online;
 /// <summary>The game and the real server, over real sockets.</summary>
 public sealed class ServerTests : ServerScene
 {
+    const string Lost = "与服务器断了联系";
+
     [Fact]
     public async Task SomebodyRegistersSpeaksAndFindsHisCoinsAgain()
     {
@@ -94,10 +96,18 @@ public sealed class ServerTests : ServerScene
         Until(() => !Account.Client.Connected);
         Account.PressAccount();
         Player.Wait(0.1);
-        Assert.Contains("与服务器断了联系", Player.Look());
+        Assert.Contains(Lost, Player.Look());
         Picture("LostConnectMask");
+        Player.Wait(6);
+        (Account.isInGame, Host.Clock.Scale) = (true, 0);        // a question is open
+        Player.Wait(4);
+        Assert.Contains(Lost, Player.Look());
+        Player.Wait(1.5);
+        Assert.DoesNotContain(Lost, Player.Look());
+        Host.Clock.Scale = 1;
         Account.ShowLogin();
         Until(() => Player.Look().Contains("请等待重连"));
+        Assert.Contains(Lost, Player.Look());
         Player.Click("确认");
         Player.Wait(0.2);
         Inputs()[0].Content = "qinghe07";

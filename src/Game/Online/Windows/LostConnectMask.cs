@@ -1,9 +1,16 @@
 namespace Canglan.Game.Online;
 
-/// <summary>A dark stroke at the upper edge for whoever asks for his account without a connection. It leaves when there is one.</summary>
+/// <summary>
+/// A dark stroke at the upper edge for whoever asks for his account without a connection. It leaves when there is one, and soon in a
+/// life, where it covers the name and the date.
+/// </summary>
 public sealed class LostConnectMask : Row
 {
+    const double SecondsInALife = 5;
+
     static readonly TextStyle style = TextStyle.Body.In(Tones.OnInk);
+
+    double begun;
 
     public LostConnectMask()
     {
@@ -13,9 +20,17 @@ public sealed class LostConnectMask : Row
         SetActive(false);
     }
 
+    public void Show()
+    {
+        begun = Host.Current.Clock.RealTime;
+        SetActive(true);
+    }
+
     protected override void Update()
     {
-        if (NetWorkPlyaerMgr.I.Client.Connected) SetActive(false);
+        var (account, now) = (NetWorkPlyaerMgr.I, Host.Current.Clock.RealTime);
+        if (!account.isInGame) begun = now;
+        if (account.Client.Connected || now - begun >= SecondsInALife) SetActive(false);
     }
 
     protected override void Draw(Painter painter) => Patch.Stroke.Draw(painter, Around(60, 8), Palette.BurntInk);
