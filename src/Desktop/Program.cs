@@ -11,17 +11,20 @@ StartOptions options;
 try { options = StartOptions.Read(args); }
 catch (FormatException mistake)
 {
-    Console.Error.WriteLine($"{mistake.Message}\n{StartOptions.Usage}");
+    Explain("启动选项有误。", $"{mistake.Message}\n{StartOptions.Usage}");
     return 2;
 }
+AppDomain.CurrentDomain.UnhandledException += (_, end) => Fail((Exception)end.ExceptionObject);     // on any other thread
 try { return Play(options) is { } fault ? GiveUp(fault) : 0; }
 catch (NoDisplayException missing)
 {
-    Console.Error.WriteLine($"The game needs a desktop to open its window on, and found none: {missing.Message}\n"
+    Explain("打不开游戏的窗口。", $"The game needs a desktop to open its window on, and found none: {missing.Message}\n"
         + "On a bare Linux, install libx11-6 and libxext6 first.");
     return 1;
 }
-catch (Exception fault)
+catch (Exception fault) { return Fail(fault); }
+
+int Fail(Exception fault)
 {
     new ErrorRecord(options.DataFolder).Add($"{fault}");
     return GiveUp(fault);
@@ -51,6 +54,13 @@ static Exception? Play(StartOptions options)
         signal.Cancel = true;
         host.Loop.Post(host.Quit);
     }
+}
+
+// Windows gives the game no console.
+static void Explain(string headline, string reason)
+{
+    Console.Error.WriteLine(reason);
+    if (OperatingSystem.IsWindows()) MessageBox.Show("苍岚", $"{headline}\n\n{reason}");
 }
 
 static int GiveUp(Exception fault)

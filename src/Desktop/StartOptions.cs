@@ -36,12 +36,12 @@ sealed class StartOptions
         {
             switch (option)
             {
-                case "--data": options.DataFolder = Path.GetFullPath(Next(option)); break;
+                case "--data": options.DataFolder = NextPath(option); break;
                 case "--server": options.Server = ReadServer(Next(option)); break;
                 case "--size": options.Size = ReadSize(Next(option)); break;
                 case "--software": options.Software = true; break;
                 case "--workshop": options.Workshop = true; break;
-                case "--shot": options.Shot = Path.GetFullPath(Next(option)); break;
+                case "--shot": options.Shot = NextPath(option); break;
                 case "--after": options.ShotAfter = double.Parse(Next(option), CultureInfo.InvariantCulture); break;
                 default: throw new FormatException($"Unknown option {option}.");
             }
@@ -51,6 +51,9 @@ sealed class StartOptions
 
         string Next(string option) =>
             rest.TryDequeue(out var word) ? word : throw new FormatException($"{option} needs a value.");
+
+        string NextPath(string option) =>
+            Next(option) is { Length: > 0 } path ? Path.GetFullPath(path) : throw new FormatException($"{option} needs a path.");
     }
 
     static string FindFolder()
