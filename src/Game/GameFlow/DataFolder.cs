@@ -7,13 +7,14 @@ public static class DataFolder
 
     /// <summary>
     /// The account's own folder, which is made if need be. An account that had none has left its lives beside the place of the
-    /// start, and goes on with them from there.
+    /// start, and goes on with them from there until its own folder holds some.
     /// </summary>
     public static string Find()
     {
-        var left = Path.GetFullPath(Own);
-        return Directory.Exists(Path.Combine(left, DataManager.Playthroughs)) ? left
-            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Own);
+        var (own, left) = (OfAccount(Environment.SpecialFolderOption.DoNotVerify), Path.GetFullPath(Own));
+        if (!SaveSlots.HasLives(own) && Directory.Exists(Path.Combine(left, DataManager.Playthroughs))) return left;
+        if (left != own && SaveSlots.HasLives(left)) new ErrorRecord(own).Add($"Other lives lie in {left}; --data opens them.");
+        return OfAccount(Environment.SpecialFolderOption.Create);
     }
 
     /// <summary>
@@ -31,4 +32,7 @@ public static class DataFolder
         await Wait.RealSeconds(Moment);
         await host.Workers.Run("unfinished files", () => Array.ForEach(left, Files.DeleteUnfinished));
     }
+
+    static string OfAccount(Environment.SpecialFolderOption option) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, option), Own);
 }

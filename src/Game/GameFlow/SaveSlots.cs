@@ -9,14 +9,19 @@ public static class SaveSlots
     public const string Ending = ".sav";
 
     /// Where deleted playthroughs go first. No player's name begins with a dot.
-    static string RubbishBin => Path.Combine(DataManager.path, ".deleted");
+    const string Deleted = ".deleted";
+
+    static readonly EnumerationOptions everything = new() { AttributesToSkip = default };
+
+    static string RubbishBin => Path.Combine(DataManager.path, Deleted);
 
     /// <summary>The folders of all playthroughs.</summary>
-    public static IReadOnlyList<string> GetAllFileNames()
-    {
-        if (!Directory.Exists(DataManager.path)) return [];
-        return [.. Directory.GetDirectories(DataManager.path).Where(folder => folder != RubbishBin).Order(StringComparer.Ordinal)];
-    }
+    public static IReadOnlyList<string> GetAllFileNames() => [.. Playthroughs(DataManager.path).Order(StringComparer.Ordinal)];
+
+    /// <summary>Whether anything was saved in a data folder that hasn't been deleted since.</summary>
+    public static bool HasLives(string dataFolder) =>
+        Playthroughs(Path.Combine(dataFolder, DataManager.Playthroughs))
+            .Any(folder => Directory.EnumerateFiles(folder, "*" + Ending, everything).Any());
 
     /// <summary>Where a life is saved.</summary>
     public static string FolderOf(GameData game) => Path.Combine(DataManager.path, game.folderName);
@@ -85,6 +90,9 @@ public static class SaveSlots
     /// <summary>Keeps the save that has just been written and the six newest others.</summary>
     public static void CleanupOldSaves(string folder, string written) =>
         DeleteAll(Saves(folder).Where(file => file != written).Skip(Kept));
+
+    static IEnumerable<string> Playthroughs(string path) => !Directory.Exists(path) ? []
+        : Directory.GetDirectories(path, "*", everything).Where(folder => Path.GetFileName(folder) != Deleted);
 
     static IReadOnlyList<(string File, long Place)> WithPlaces(string folder)
     {

@@ -32,6 +32,24 @@ public sealed class DataFolderTests : IDisposable
         Assert.Equal(Path.Combine(home, "canglan"), DataFolder.Find());
     }
 
+    [Fact]
+    public void ABackupBesideTheStartHidesNoLives()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var (own, backup) = (Path.Combine(home, ".local", "share", "canglan"), Path.Combine(home, "canglan"));
+        Save(backup, "林远");
+        Save(own, ".deleted/1");
+        Assert.Equal(backup, DataFolder.Find());
+        Assert.False(File.Exists(Path.Combine(own, "errors.log")));
+
+        Save(own, "林远");
+        Assert.Equal(own, DataFolder.Find());
+        Assert.Contains(backup, File.ReadAllText(Path.Combine(own, "errors.log")));
+    }
+
+    static void Save(string folder, string life) =>
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "datas", life)).FullName, "第1年1月.sav"), "");
+
     public void Dispose()
     {
         Directory.SetCurrentDirectory(start);
