@@ -8,6 +8,9 @@ public sealed class Clock
     /// <summary>How fast game time runs: 1 is normal, 0 stands still.</summary>
     public double Scale { get; set; } = 1;
 
+    /// <summary>Game time stands still, whatever its pace.</summary>
+    public bool IsStopped { get; set; }
+
     public double Time { get; private set; }
     public double RealTime { get; private set; }
     public double Delta { get; private set; }
@@ -17,7 +20,7 @@ public sealed class Clock
     internal void Tick(double seconds)
     {
         RealDelta = seconds;
-        Delta = seconds * Scale;
+        Delta = IsStopped ? 0 : seconds * Scale;
         RealTime += RealDelta;
         Time += Delta;
         Frame++;

@@ -25,6 +25,7 @@ public sealed unsafe partial class NativeWindow
         {
             case SDL_EVENT_QUIT:
                 host.Closing();
+                if (!host.IsQuitting) ComeForward();
                 break;
             case SDL_EVENT_MOUSE_MOTION:
                 input.Move(new(e.motion.x / Scale, e.motion.y / Scale));
@@ -55,6 +56,13 @@ public sealed unsafe partial class NativeWindow
                 input.Type(text);
                 break;
         }
+    }
+
+    /// <summary>A window can be closed from afar, and what the game has to say to that must be seen.</summary>
+    void ComeForward()
+    {
+        if (IsHidden) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
     }
 
     void PressKey(KeyEvent key)

@@ -1,6 +1,7 @@
 using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
+using Canglan.Game.Online;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -78,12 +79,35 @@ public class MenuTests : LifeScene
         Player.Press(Key.Space);
         Player.Press(Key.Escape);
         Player.Press(Key.Escape);       // a doubled press answers nothing below
-        Assert.Equal((false, 28, 1, false), (Host.IsQuitting, GameData.I.roundCount, Host.Clock.Scale, MenuWindow.I.OpenSelf));
+        Assert.Equal((false, 28, false, false), (Host.IsQuitting, GameData.I.roundCount, Host.Clock.IsStopped, MenuWindow.I.OpenSelf));
 
         Host.Closing();
+        Player.Wait(0.1);
         Player.Click("存档后离去");
         Player.Wait(0.1);
         Assert.Equal((true, 2), (Host.IsQuitting, SaveSlots.Saves(Folder).Count));
+    }
+
+    [Fact]
+    public void TheQuestionLiesAboveEverythingAndGoesWithItsLife()
+    {
+        BeginLife();
+        GoOn(Save());
+        var account = NetWorkPlyaerMgr.I;
+        account.ShowLogin();
+        account.ShowWarning("请填写密码");
+        account.waitingMask.Show("登录中");
+        LoadingWindow.I.OnLoad();
+        Player.Wait(0.5);
+        Host.Closing();
+        Player.Wait(0.1);
+        Player.Click("留下");
+        Assert.False(Host.Clock.IsStopped);
+
+        Host.Closing();
+        DataManager.I.BackToMenu();
+        Player.Wait(0.5);
+        Assert.Equal((false, false), (Host.Clock.IsStopped, Player.Look().Contains("就此离去")));
     }
 
     [Fact]

@@ -6,59 +6,57 @@ namespace Canglan.Game.GameFlow;
 /// </summary>
 public sealed class LeavingQuestion : Panel
 {
-    readonly Panel question = new();
-    readonly Text words = new("", TextStyle.Lead);
-    readonly PushButton save, leave, stay;
-    double pace;
-
-    public LeavingQuestion()
-    {
-        Fill();
-        question.Fill();
-        question.SetActive(false);
-        save = new("存档后离去", SaveAndLeave) { Shortcut = Key.Enter };
-        leave = new("直接离去", Host.Current.Quit);
-        stay = new("留下", Stay) { Shortcut = Key.Escape };
-        Add(question.With(new Veil(), new DialogSheet(words, leave, stay, save) { Title = "就此离去？" }));
-    }
-
-    static bool CanSave => !PlayerManager.Instance.IsBusy && !WindowUI.IsStoryTold;
+    Question? question;
 
     protected override void Awake() => Host.Current.Closing = Ask;
 
     protected override void OnDestroy()
     {
         Host.Current.Closing = Host.Current.Quit;
-        if (question.ActiveSelf) Stay();
+        question?.Destroy();
     }
 
     void Ask()
     {
         if (GameData.I is not { roundCount: > 0 }) Host.Current.Quit();     // nothing has been lived yet
-        else if (!question.ActiveSelf) Show();
+        else if (question is not { IsAlive: true }) Host.Current.Root.Add(question = new());
     }
 
-    void Show()
+    /// <summary>It is there from the asking to the answer, above all scenes and what outlives them.</summary>
+    sealed class Question : Panel, IOwnsFlows
     {
-        words.Content = CanSave ? "上次存档以后的日子，还没有记下来。" : "眼前的事还没有了结，现在不能存档。\r\n离去以后，要从上次存档的时候重新来过。";
-        save.SetActive(CanSave);
-        (save.IsMain, stay.IsMain) = (CanSave, !CanSave);
-        Host.Current.Input.Focus(null);
-        (pace, Host.Current.Clock.Scale) = (Host.Current.Clock.Scale, 0);
-        SetAsLastSibling();
-        question.SetActive(true);
-    }
+        public Question()
+        {
+            Fill();
+            var canSave = !PlayerManager.Instance.IsBusy && !WindowUI.IsStoryTold;
+            var words = canSave ? "上次存档以后的日子，还没有记下来。" : "眼前的事还没有了结，现在不能存档。\r\n离去以后，要从上次存档的时候重新来过。";
+            var leave = new PushButton("直接离去", Leave);
+            var stay = new PushButton("留下", Destroy) { Shortcut = Key.Escape, IsMain = !canSave };
+            PushButton[] save = canSave ? [new("存档后离去", SaveAndLeave) { Shortcut = Key.Enter, IsMain = true }] : [];
+            this.With(new Veil(), new DialogSheet(new Text(words, TextStyle.Lead), [leave, stay, .. save]) { Title = "就此离去？" });
+        }
 
-    void Stay()
-    {
-        Host.Current.Clock.Scale = pace;
-        question.SetActive(false);
-        Host.Current.Input.AskAnew();
-    }
+        public bool TakesKeys => true;
 
-    async Task SaveAndLeave()
-    {
-        if (await GameData.I.SaveAll()) Host.Current.Quit();
-        else Stay();
+        protected override void Awake()
+        {
+            Host.Current.Clock.IsStopped = true;
+            Host.Current.Input.Focus(null);
+            Host.Current.Input.IgnorePresses();
+        }
+
+        protected override void OnDestroy() => Host.Current.Clock.IsStopped = false;
+
+        void Leave()
+        {
+            Destroy();
+            Host.Current.Quit();
+        }
+
+        async Task SaveAndLeave()
+        {
+            if (await GameData.I.SaveAll()) Leave();
+            else Destroy();
+        }
     }
 }
