@@ -15,9 +15,12 @@ public sealed record HostOptions(string ContentFolder, string DataFolder, int? S
 /// </summary>
 public sealed class Host : IDisposable
 {
+    const double DoubledClick = 0.5;
+
     static Host? current;
     readonly Dictionary<Type, object> singles = [];
     readonly Lazy<Fonts> fonts;
+    double? leavingSince;
 
     public Host(HostOptions options)
     {
@@ -80,6 +83,9 @@ public sealed class Host : IDisposable
     /// <summary>Set when the player or the game wants to leave; whoever runs the frames ends then.</summary>
     public bool IsQuitting { get => field || Scenes.Fault != null; private set; }
 
+    /// <summary>Somebody wants to end the game, and it is saying farewell.</summary>
+    internal bool IsLeaving => leavingSince != null;
+
     internal bool LayoutNeeded { get; set; } = true;
 
     /// <summary>The frame before this one was drawn.</summary>
@@ -92,10 +98,22 @@ public sealed class Host : IDisposable
         TornSheet.Paint(1, 1, seed: 0).Dispose();   // makes the paper that all sheets are cut from
     });
 
-    public void Quit() => IsQuitting = true;
+    /// <summary>Ends the game after its <see cref="Farewell"/>. Whoever asks again doesn't want to wait for that.</summary>
+    public void Quit()
+    {
+        if (leavingSince is { } since) IsQuitting |= Clock.RealTime - since > DoubledClick;
+        else
+        {
+            leavingSince = Clock.RealTime;
+            _ = Root.Start(Leave);
+        }
+    }
+
+    /// <summary>What the game still has to finish, however it is left.</summary>
+    public Func<Task>? Farewell { get; set; }
 
     /// <summary>What happens when the player closes the window. Unless the game wants to ask first, it ends.</summary>
-    public Action Closing { get => field ?? Quit; set; }
+    public Action Closing { get => IsLeaving ? Quit : field ?? Quit; set; }
 
     /// <summary>The one object of that type in this running game, made when it is first asked for.</summary>
     public T The<T>(Func<T> make) where T : class
@@ -184,6 +202,12 @@ public sealed class Host : IDisposable
         Kept.Dispose();
         if (fonts.IsValueCreated) fonts.Value.Dispose();
         current = null;
+    }
+
+    async Task Leave()
+    {
+        try { if (Farewell is { } farewell) await farewell(); }
+        finally { IsQuitting = true; }
     }
 
     void Layout()

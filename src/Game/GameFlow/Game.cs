@@ -15,6 +15,7 @@ public static class Game
         host.Scenes.Register(Loading, () => Scene(new CoverScene()));
         host.Scenes.Register(Play, () => Scene(new GameScene()));
         if (host.Options.Workshop) host.Scenes.Register(MapEditor, () => Scene(new MapCreater()));
+        host.Farewell = () => NetWorkPlyaerMgr.I.FinishUpload();
         host.Scenes.Load(Title);
         host.Root.Add(new LocalNotificationService());
         if (host.Options.Workshop) host.Root.Add(new WorkshopKey());

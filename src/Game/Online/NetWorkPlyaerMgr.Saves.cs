@@ -30,16 +30,23 @@ partial class NetWorkPlyaerMgr
     public void UpLoadSave(string file, CloudSave save)
     {
         if (++savetime <= SavesBeforeFirst || Cloud is not { } cloud) return;
-        var preferences = Host.Current.Preferences;
-        _ = DateTime.TryParse(preferences.GetString(LastUpload), CultureInfo.InvariantCulture, out var last);
+        _ = DateTime.TryParse(Host.Current.Preferences.GetString(LastUpload), CultureInfo.InvariantCulture, out var last);
         if (Helper.IsRecent(last, betweenUploads)) return;
         if (isUploadingSaves)
         {
             Host.Current.Log.Message("正在上传中");
             return;
         }
-        preferences.Set(LastUpload, DateTime.Now.ToString("s", CultureInfo.InvariantCulture));
         Start(() => Upload(cloud, file, save));
+    }
+
+    /// <summary>However the game is left, a copy that is on its way gets some time to arrive.</summary>
+    public async Task FinishUpload()
+    {
+        if (!isUploadingSaves) return;
+        var farewell = new Farewell();
+        Host.Current.Root.Add(farewell);
+        await Wait.Until(() => !isUploadingSaves || farewell.IsOver);
     }
 
     /// <summary>Brings every copy to this machine, beside the lives that are there.</summary>
@@ -88,10 +95,14 @@ partial class NetWorkPlyaerMgr
         catch (Exception fault) when (fault is HttpRequestException or TimeoutException) { log.Warning($"[cloud] {fault.Message}"); }
     }
 
-    /// <summary>The new copy, and the three before it, are all that stays of one hero.</summary>
+    /// <summary>
+    /// The new copy, and the three before it, are all that stays of one hero. An upload that fails counts for the hour, but not one
+    /// that the end of the game cuts off.
+    /// </summary>
     async Task Upload(ICloudSaves cloud, string file, CloudSave save)
     {
         isUploadingSaves = true;
+        var begun = DateTime.Now;
         var copy = Path.Combine(Host.Current.Options.DataFolder, "cf", "temp1.sav");
         try
         {
@@ -112,6 +123,7 @@ partial class NetWorkPlyaerMgr
                 ShowMessage("服务器存不下更多行迹了，这次只存在这台机器上");
         }
         finally { isUploadingSaves = false; }
+        Host.Current.Preferences.Set(LastUpload, begun.ToString("s", CultureInfo.InvariantCulture));
     }
 
     static string FolderOf(CloudSave save) => Path.Combine(DataManager.path, Mark + Files.SafeName(save.Name));

@@ -89,8 +89,8 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
             var step = pace.Step(time.Elapsed.TotalSeconds);
             if (IsHidden)
             {
-                // Time stands still, but music and results of workers still want to be fetched.
-                host.Frame(0);
+                // Time stands still, but music and results of workers still want to be fetched, and a farewell to end.
+                host.Frame(host.IsLeaving ? HiddenPause / 1000.0 : 0);
                 SDL_WaitEventTimeout(null, HiddenPause);
                 continue;
             }

@@ -1,6 +1,7 @@
 using Canglan.Game.GameFlow;
 using Canglan.Game.Online;
 using Canglan.Game.Tests.GameFlow;
+using Canglan.Stage.Input;
 using Canglan.Wire;
 
 namespace Canglan.Game.Tests.Online;
@@ -51,6 +52,54 @@ public sealed class CloudTests : LifeScene
         Assert.Single(cloud.Copies);
     }
 
+    [Theory]
+    [InlineData("存档后离去")]
+    [InlineData("直接离去")]
+    [InlineData("离去")]
+    public void WhoeverLeavesWaitsForTheCopyOnItsWay(string way)
+    {
+        var arrival = Leave(way);
+        Player.Wait(1);
+        Picture($"Farewell-{way}");
+        Assert.Equal((false, true), (Host.IsQuitting, Host.Clock.IsStopped));
+        Host.Loop.Post(arrival.SetResult);
+        Player.Wait(0.1);
+        Assert.Equal((true, true), (Host.IsQuitting, Host.Preferences.Has("upload")));
+    }
+
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 1)]
+    public void ACopyThatTakesTooLongIsCutOffAndDoesNotCount(bool isClosedAgain, double seconds)
+    {
+        Leave("离去");
+        Host.Closing();     // a doubled click
+        Player.Wait(seconds - 0.4);
+        Assert.False(Host.IsQuitting);
+        if (isClosedAgain) Host.Closing();
+        Player.Wait(0.5);
+        Assert.Equal((true, false), (Host.IsQuitting, Host.Preferences.Has("upload")));
+    }
+
+    /// <summary>Leaves the game while a copy is on its way, which the answer lets arrive.</summary>
+    TaskCompletionSource Leave(string way)
+    {
+        var file = Write(BeginLife());
+        GoOn(file);
+        for (var i = 0; i < 3; i++) NetWorkPlyaerMgr.I.UpLoadSave(file, new(0, "", "", default, 0));
+        cloud.Arrival = new();
+        Player.Press(Key.Escape);
+        Player.Click(way == "离去" ? "存档并返回标题" : "存档");
+        Player.Wait(1);
+        if (way != "离去") Host.Closing();
+        Player.Wait(0.2);
+        Player.TryClick("知道了");
+        Player.TryClick("都留着");
+        Player.Wait(0.2);
+        Player.Click(way);
+        return cloud.Arrival;
+    }
+
     string Write(GameData life)
     {
         var written = SaveSlots.Write(life);
@@ -64,10 +113,13 @@ public sealed class CloudTests : LifeScene
 
         public Task<IReadOnlyList<CloudSave>> List() => Task.FromResult<IReadOnlyList<CloudSave>>([.. Copies.Select(copy => copy.About)]);
 
+        /// <summary>Until then, copies are on their way.</summary>
+        public TaskCompletionSource? Arrival { get; set; }
+
         public Task Save(CloudSave save, string file)
         {
             Copies.Add((save, File.ReadAllBytes(file)));
-            return Task.CompletedTask;
+            return Arrival?.Task ?? Task.CompletedTask;
         }
 
         public Task Delete(CloudSave save) => Task.FromResult(Copies.RemoveAll(copy => copy.About == save));
