@@ -6,13 +6,13 @@ namespace Canglan.Server;
 public sealed class Operator(Room room, Accounts accounts, TextWriter answer)
 {
     const string Help = """
-        coins ACCOUNT NUMBER     gives coins, or takes them with a minus
-        item ACCOUNT ID NUMBER   gives a thing to the life that the account is playing
-        pack ACCOUNT NAME        a reward pack: ReviewReward, HuoDongReward, GongFaReward or OtherReward
-        warn TEXT                tells everybody
-        set NAME VALUE           a setting, for everybody at once
-        clear                    empties the chat
-        delete ACCOUNT           deletes an account with all that it owns
+        coins ACCOUNT NUMBER      gives coins, or takes them with a minus
+        item ACCOUNT NAME NUMBER  gives a thing, by its name or id, to the life that the account is playing
+        pack ACCOUNT NAME         a reward pack: ReviewReward, HuoDongReward, GongFaReward or OtherReward
+        warn TEXT                 tells everybody
+        set NAME VALUE            a setting, for everybody at once
+        clear                     empties the chat
+        delete ACCOUNT            deletes an account with all that it owns
         """;
 
     static readonly string[] packs = ["ReviewReward", "HuoDongReward", "GongFaReward", "OtherReward"];

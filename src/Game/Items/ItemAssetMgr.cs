@@ -46,6 +46,11 @@ public sealed class ItemAssetMgr : MonoSingleton<ItemAssetMgr>
     }
 
     public ItemJsonData? GetItem(string id) => normalItemDic.GetValueOrDefault(id) ?? specielItems.GetValueOrDefault(id);
+
+    /// <summary>As people call it: by its name, or by its id.</summary>
+    public ItemJsonData? Find(string words) =>
+        GetItem(words) ?? normalItemDic.Values.Concat(specielItems.Values).FirstOrDefault(item => item.itemName == words);
+
     public string GetItemName(string id) => GetItem(id)?.itemName ?? id;
     public Rarity GetRarity(string id) => GetItem(id)?.GetRarity() ?? Rarity.Qipin;
     public bool GetCanDrop(string id) => GetItem(id)?.dropable ?? true;

@@ -1,10 +1,12 @@
+using Canglan.Wire;
+
 namespace Canglan.Game.Online;
 
 /// <summary>What an operator gives to the life that is being played. Without one it waits, also over a restart.</summary>
 public sealed class Grants
 {
     const string Key = "grants";
-    const int MostPerMinute = 100, LongestList = 10_000, MostOfAnItem = 9999;
+    const int MostPerMinute = 100, LongestList = 10_000, MostOfAnItem = 9999, LongestName = 20;
     const char BetweenGrants = '\n', BetweenWords = '\t';
 
     static readonly Dictionary<string, Action> packs = new()
@@ -47,14 +49,18 @@ public sealed class Grants
     static void HandOut(string[] words)
     {
         if (words is [var pack] && packs.TryGetValue(pack, out var give)) give();
-        else if (words is [var id, var number] && int.TryParse(number, out var amount) && amount > 0
-            && ItemAssetMgr.Instance.GetItem(id) is { } item)
+        else if (words is [var name, var number] && int.TryParse(number, out var amount) && amount > 0
+            && ItemAssetMgr.Instance.Find(name) is { } item)
         {
             amount = Math.Min(amount, MostOfAnItem);
             MessageUI.Tell($"获得{ColorMgr.Package(item.itemName, ColorMgr.GetRarityColor(item.GetRarity()))} x{amount}");
-            GameData.I.AddItem(id, amount);
+            GameData.I.AddItem(item.itemID, amount);
         }
-        else Host.Current.Log.Warning($"Nobody knows what this grant is: {string.Join(' ', words)}");
+        else
+        {
+            Host.Current.Log.Warning($"Nobody knows what this grant is: {string.Join(' ', words)}");
+            MessageUI.Tell($"有人捎来“{Markup.Plain(Words.Line(words[0], LongestName))}”，却没人认得是何物");
+        }
     }
 
     static void Give(string words, params GongFaData[] arts)

@@ -84,8 +84,15 @@ public sealed class NetWork_OnLineItem(NetWorkPlyaerMgr account)
 
     [Rpc] public void ItemChangeCallback(int itemKey, int amount)
     {
-        if (itemKey < 1 || amount < 0) Log.Warning("物品变更参数非法");
-        else Keep(itemKey, amount);
+        if (itemKey < 1 || amount < 0)
+        {
+            Log.Warning("物品变更参数非法");
+            return;
+        }
+        Keep(itemKey, amount);
+        if (itemKey != AdsCoinItemKey) return;
+        onAdsCoinUpdated?.Invoke(amount);
+        UpdateAdsCoin(amount);
     }
 
     [Rpc] public void GetItemAmountCallback(Play_savedataData row)

@@ -131,7 +131,8 @@ public sealed class ServerTests : ServerScene
         var console = new Operator(server.Current.Room, server.Accounts, TextWriter.Null);
         Assert.Contains("30", console.Obey("coins qinghe07 30"));
         console.Obey("item qinghe07 小福袋 2");
-        console.Obey("item qinghe07 无此物 2");
+        console.Obey("item qinghe07 包子 5");
+        console.Obey("item qinghe07 <b>无此物 2");
         console.Obey("pack qinghe07 GongFaReward");
         console.Obey("warn 今晚子时关门");
         Until(() => Player.Look().Contains("今晚子时关门"));
@@ -141,7 +142,16 @@ public sealed class ServerTests : ServerScene
         PutAllWindows();
         Until(() => GameData.Player.allMiji.Count == 5);
         Assert.Equal(2, GameData.Player.itemByCount["小福袋"]);
-        Assert.DoesNotContain("无此物", GameData.Player.itemByCount.Keys);
+        Assert.Equal(5, GameData.Player.itemByCount["菜肴_1"]);
+        Until(() => Player.Look().Contains("有人捎来“<b>无此物”"));
+
+        Host.Scenes.Add(new HeroPanel());
+        Host.Frame();
+        foreach (var (given, held) in new[] { (5, 35), (7, 42), (-50, 0) })
+        {
+            console.Obey($"coins qinghe07 {given}");
+            Until(() => Player.Look().Contains($"x{held}"));
+        }
     }
 
     [Fact]
