@@ -9,6 +9,7 @@ using Canglan.Game.World;
 using Canglan.Play;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.Exploration;
 
@@ -100,6 +101,27 @@ public class MazeWindowTests : HudScene
         Assert.NotEqual(before, Look());
 
         int Look() => new MazePiece(Map.Context, new(here.x - 2, here.y + 2), 0, 0).Look;
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void AMazeEndsInAWallOnceAllBesideItsEdgeIsSeen(int seen, bool isWall)
+    {
+        var maze = DiscoverMapGenerator.GenerateMap(new() { mapSizeX = 1, mapSizeY = 6, minDistarnce = 50 });
+        var (beyond, corner) = (new Loc(maze.XSize, 5), new Loc(maze.XSize - 2, 6));
+        for (var i = 0; i < seen; i++) maze[new(beyond.x - 1, beyond.y - 1 + i)]!.RevealByLight();
+
+        using var sheet = new SKBitmap(MazePicture.Columns, MazePicture.Rows);
+        sheet.Erase(SKColors.Lime, SKRectI.Create(MazePicture.Columns, MazePicture.Things));
+        sheet.Erase(SKColors.Red, new(0, MazePicture.Tops, MazePicture.Columns, MazePicture.Rows));
+        using var picture = SKImage.FromBitmap(sheet);
+        const float Side = CellDiscoverUI.Side;
+        using var painted = new SKBitmap((int)Side * MazePiece.Cells, (int)Side * MazePiece.Cells);
+        using (var canvas = new SKCanvas(painted)) new MazePiece(maze, corner, 0, 0).Paint(canvas, picture, 1);
+
+        var place = painted.GetPixel((int)(Side * (beyond.x - corner.x + 0.5f)), (int)(Side * (corner.y - beyond.y + 0.5f)));
+        Assert.Equal(isWall, place.Red > place.Green);
     }
 
     [Fact]

@@ -5,6 +5,9 @@ public sealed class CellDiscoverUI : Clickable
 {
     public const float Side = 72;
 
+    /// What stands on the cell below reaches up into this one.
+    const float Reach = 9;
+
     const string Prize = "宝";
 
     static readonly SKColor near = new(0xFF, 0xF9, 0xEC);
@@ -73,6 +76,7 @@ public sealed class CellDiscoverUI : Clickable
             : name != "" ? ("", null)
             : saysLit ? ("亮", Palette.Ochre.Thin(0.8f))
             : (Label, default(SKColor?));
+        word.Offset = new(0, saysLit ? -Reach : 0);
         (sign.Width, sign.Height) = name.StartsWith("lock") ? (50, 50) : (58, 58);
     }
 

@@ -24,7 +24,6 @@ public sealed class MazePiece
     const float Veil = 0.42f, Drift = 17;
 
     static readonly SKColor torchlight = new(0xF2, 0xB4, 0x4A, 0x48), shadow = Palette.BurntInk.Thin(0.5f);
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     readonly int left, top;
     readonly Ground[] known = new Ground[Wide * Wide];
@@ -39,8 +38,10 @@ public sealed class MazePiece
         var look = new HashCode();
         for (var i = 0; i < known.Length; i++)
         {
-            known[i] = maze[new(corner.x + left - Margin + i % Wide, corner.y - top + Margin - i / Wide)] switch
+            var place = new Loc(corner.x + left - Margin + i % Wide, corner.y - top + Margin - i / Wide);
+            known[i] = maze[place] switch
             {
+                null when maze.IsKnownEnd(place) => Ground.Wall,
                 null or { current: Statu.Locked } => Ground.Unseen,
                 { currentType: CellType.Block } => Ground.Wall,
                 { current: Statu.Known, isLightRevealed: true } => Ground.Lit,
@@ -61,50 +62,45 @@ public sealed class MazePiece
     {
         canvas.Scale(scale);
         canvas.Translate(-left * Side, -top * Side);
-        Lay(left, top, Cells, 0, MazePicture.GroundRows);
+        var tiles = new MazeTiles(canvas, picture);
+        tiles.LayGround(left, top, Cells);
         using (var lit = Area((x, y) => At(x, y) == Ground.Lit)) Soft(canvas, lit, torchlight, 14);
-        var isBuilt = picture.Height * MazePicture.Columns > picture.Width * MazePicture.Tops;
-        if (isBuilt) Build();
+        if (tiles.HasWalls) BuildWalls(canvas, tiles);
         foreach (var (x, y) in Around())
-            if (isBuilt ? IsAlone(x, y) : IsWall(x, y)) Put(x, y, (x * 5 + y * 3 + x * y) % MazePicture.ThingCount);
+            if (tiles.HasWalls ? IsAlone(x, y) : IsWall(x, y)) tiles.PutThing(x, y);
         DrawMist(canvas);
+    }
 
-        void Build()
-        {
-            using var walls = Area((x, y) => IsWall(x, y) && !IsAlone(x, y));
-            canvas.Translate(3, 12);
-            Soft(canvas, walls, shadow, 7);
-            canvas.Translate(-3, -12);
+    void BuildWalls(SKCanvas canvas, MazeTiles tiles)
+    {
+        using var walls = Area((x, y) => IsWall(x, y) && !IsAlone(x, y));
+        canvas.Translate(3, 12);
+        Soft(canvas, walls, shadow, 7);
+        canvas.Translate(-3, -12);
 
-            canvas.Save();
-            canvas.ClipPath(walls, antialias: true);
-            Lay(left, top, Cells, MazePicture.Tops, MazePicture.TopRows);
-            canvas.Translate(0, Wobble);
-            foreach (var (x, y) in Around())
-                if (At(x, y) == Ground.Wall && !IsWall(x, y + 1)) Lay(x, y, 1, MazePicture.Faces, MazePicture.FaceRows);
-            canvas.Restore();
-            DrawEdges(canvas);
-            canvas.Translate(0, Overlap - Side);
-            foreach (var (x, y) in Around())
-                if (At(x, y) == Ground.Wall && !IsWall(x, y - 1) && !IsAlone(x, y))
-                    Lay(x, y, 1, MazePicture.Crests, MazePicture.CrestRows);
-            canvas.Translate(0, Side - Overlap);
-        }
+        canvas.Save();
+        canvas.ClipPath(walls, antialias: true);
+        tiles.LayTops(left, top, Cells);
+        LayFaces(canvas, tiles);
+        canvas.Restore();
+        DrawEdges(canvas);
+        LayCrests(canvas, tiles);
+    }
 
-        void Lay(int x, int y, int cells, int firstRow, int rows) =>
-            Copy(x % MazePicture.Columns, firstRow + y % rows, cells, x, y);
+    void LayFaces(SKCanvas canvas, MazeTiles tiles)
+    {
+        canvas.Translate(0, Wobble);
+        foreach (var (x, y) in Around())
+            if (At(x, y) == Ground.Wall && !IsWall(x, y + 1)) tiles.LayFace(x, y);
+        canvas.Translate(0, -Wobble);
+    }
 
-        void Put(int x, int y, int thing) =>
-            Copy(thing % MazePicture.ThingsInARow * MazePicture.ThingSide,
-                MazePicture.Things + thing / MazePicture.ThingsInARow * MazePicture.ThingSide, MazePicture.ThingSide,
-                x - 0.5f, y - 1);
-
-        void Copy(int column, int row, int cells, float x, float y)
-        {
-            var cell = picture.Width / (float)MazePicture.Columns;
-            canvas.DrawImage(picture, SKRect.Create(column * cell, row * cell, cells * cell, cells * cell),
-                SKRect.Create(x * Side, y * Side, cells * Side, cells * Side), smooth);
-        }
+    void LayCrests(SKCanvas canvas, MazeTiles tiles)
+    {
+        canvas.Translate(0, Overlap - Side);
+        foreach (var (x, y) in Around())
+            if (At(x, y) == Ground.Wall && !IsWall(x, y - 1) && !IsAlone(x, y)) tiles.LayCrest(x, y);
+        canvas.Translate(0, Side - Overlap);
     }
 
     Ground At(int x, int y)
@@ -203,7 +199,7 @@ public sealed class MazePiece
         }
         using var image = SKImage.FromBitmap(mask);
         using var paint = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        canvas.DrawImage(image, place, smooth, paint);
+        canvas.DrawImage(image, place, MazeTiles.Smooth, paint);
     }
 
     /// <summary>From 0, where nobody has been near, to 1. Mist also lies on what is far from any ground.</summary>
