@@ -103,8 +103,8 @@ static partial class Backgrounds
             Peak left = new(-30, 90, 1100, 260, 0.5f, 1.3f, Azurite, 108),
                 right = new(1960, 170, 1100, 250, 0.5f, 1.3f, Azurite, 109);
             Mountains.Paint(sheet, left); Mountains.Paint(sheet, right);
-            Plants.Pine(b, 140, Mountains.Skyline(left, 140) + 14, 300, 0.3f, 0.95f);
-            Plants.Pine(b, 1815, Mountains.Skyline(right, 1815) + 14, 270, -0.3f, 0.95f);
+            Plants.Pine(b, 108, Mountains.Skyline(left, 140) + 14, 300, 0.3f, 0.95f);
+            Plants.Pine(b, 1862, Mountains.Skyline(right, 1815) + 14, 270, -0.3f, 0.95f);
         });
         return picture;
     }

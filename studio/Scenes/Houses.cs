@@ -9,10 +9,11 @@ namespace Canglan.Studio.Scenes;
 static class Houses
 {
     /// <summary>A roof with hanging slopes and lifted corners.</summary>
+    /// <param name="ridge">How long the ridge is beside the eave.</param>
     public static void Roof(Brush b, float x, float eave, float halfWidth, float rise, float strength = 1, SKColor? tiles = null,
-        bool thatch = false)
+        bool thatch = false, float ridge = 0.7f)
     {
-        float ridgeHalf = halfWidth * (thatch ? 0.62f : 0.7f), lift = thatch ? -6 : rise * 0.3f;
+        float ridgeHalf = halfWidth * (thatch ? 0.62f : ridge), lift = thatch ? -6 : rise * 0.3f;
         SKPoint At(float u, float t) => new(
             x + u * (ridgeHalf + (halfWidth - ridgeHalf) * MathF.Pow(t, 1.5f)),
             eave - rise * (1 - t) * (1 + 0.06f * u * u) - lift * MathF.Pow(MathF.Abs(u), 5) * t
@@ -114,20 +115,21 @@ static class Houses
             new(x + halfWidth + 18, ground + 5));
     }
 
-    /// <param name="lean">Called with the height of the eave, the rise and the painting of the roof: a street lays the roofs
-    /// back.</param>
+    /// <param name="lean">Called with half the width of the storey, the height of its eave, the rise and the painting of the
+    /// roof: a street lays the roofs back.</param>
     public static void House(Brush b, float x, float ground, float halfWidth, float height, int bays = 3, bool lit = false,
-        float strength = 1, bool thatch = false, int storeys = 1, bool red = false, SKColor? tiles = null, Action<float, float,
-            Action>? lean = null)
+        float strength = 1, bool thatch = false, int storeys = 1, bool red = false, SKColor? tiles = null,
+        Action<float, float, float, Action>? lean = null)
     {
-        lean ??= (_, _, paint) => paint();
+        float ridge = lean == null ? 0.7f : 0.86f; // along a street, the end wall reaches up to it
+        lean ??= (_, _, _, paint) => paint();
         for (int i = 0; i < storeys; i++)
         {
             Front(b, x, ground, halfWidth, height, bays, lit, strength, red);
             bool last = i == storeys - 1;
             float roof = last ? height * (thatch ? 0.85f : 0.72f) : height * 0.3f;
             float eave = ground - height + 4, half = halfWidth;
-            lean(eave, roof, () => Roof(b, x, eave, half * 1.2f, roof, strength, tiles, thatch));
+            lean(half, eave, roof, () => Roof(b, x, eave, half * 1.2f, roof, strength, tiles, thatch, ridge));
             ground -= height + roof * 0.72f;
             halfWidth *= 0.82f;
             height *= 0.8f;
@@ -140,9 +142,12 @@ static class Houses
         float top = ground - height, counter = ground - height * 0.42f;
         using (var room = Box(x - halfWidth, top, x + halfWidth, ground))
         {
-            b.Fill(room, lit ? Mix(new(0xFF, 0xE2, 0x9C), Wood, 0.25f) : Mix(Wood, Ink, 0.4f));
-            b.Wash(room, Ink.Thin(0.5f), 0.5f, fade: (top, counter));
+            b.Fill(room, lit ? new SKColor(0xFF, 0xE2, 0x9C) : Mix(Wood, Ink, 0.4f));
+            b.Wash(room, (lit ? Wood : Ink).Thin(0.5f), 0.5f, fade: (top, counter));
         }
+        if (lit) // against the light one sees what holds the wares
+            foreach (float up in (float[])[1, 0.66f]) b.Rule(Mix(Wood, Ink, 0.3f), 6, x - halfWidth, ground - height * up + 4,
+                x + halfWidth, ground - height * up + 4);
         foreach (float shelf in (float[])[0.66f, 0.42f])
             for (float at = x - halfWidth * 0.9f; at < x + halfWidth * 0.9f; at += 17)
                 b.Dot(at, ground - height * shelf - 8, 7, b.Dice.Range(6, 12), Mix(wares, Paper, b.Dice.Range(0, 0.45f)));

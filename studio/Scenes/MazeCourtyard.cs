@@ -48,8 +48,8 @@ static partial class Backgrounds
         picture.Paint(b =>
         {
             Well(b, 1110, 836, 104);
-            Plants.Branches(b, new(1800, 870), -1.75f, 210, 48, 1, 7);
-            Plants.Branches(b, new(70, 850), -1.3f, 130, 26, 0.9f, 6);
+            Plants.Tree(b, 1800, 870, -1.75f, 210, 48, 1, 7);
+            Plants.Tree(b, 70, 850, -1.3f, 130, 26, 0.9f, 6);
             for (int i = 0; i < 24; i++) Plants.Grass(b, (i < 16 ? 1800 : 70) + b.Dice.Around(44),
                 (i < 16 ? 878 : 860) + b.Dice.Around(8), 40, 0.8f);
             for (int i = 0; i < 190; i++)

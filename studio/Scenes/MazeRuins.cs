@@ -40,9 +40,9 @@ static partial class Backgrounds
                         float below = 0;
                         Houses.House(b, length / 2, 0, length * 0.43f, 205, 3, strength: strength,
                             storeys: left ? 3 - storeys : storeys,
-                            lean: (eave, rise, roof) =>
+                            lean: (half, eave, rise, roof) =>
                             {
-                                street.Gable(b, left, near + length * 0.07f, below, -eave, rise, 1.1f, strength);
+                                street.Gable(b, left, near + length / 2 - half, below, -eave, rise, 1.1f, strength);
                                 street.Side(b, left, near, length, roof, 1.1f, -eave);
                                 below = -eave + rise * 0.8f;
                             });

@@ -42,7 +42,7 @@ static class Plants
                 new(x + side * 0.5f, foot - girth * 0.4f),
                 new(x + side * 1.5f, foot + girth * (0.35f - 0.08f * MathF.Abs(i - 2))));
         }
-        b.Taper(bark.Thin(strength), girth * 1.15f, girth * 0.3f, trunk);
+        b.Taper(bark.Thin(strength), girth * 1.15f, girth * 0.08f, trunk);
         for (int i = 0; i < height / 7; i++)
         {
             var p = spine[dice.Pick(spine.Length * 3 / 4)];
@@ -165,10 +165,23 @@ static class Plants
         }
     }
 
+    /// <summary>Branches that stand on the ground, with roots.</summary>
+    public static List<SKPoint> Tree(Brush b, float x, float foot, float angle, float length, float girth, float strength,
+        int depth)
+    {
+        SKPoint At(float across, float down) => new(x + across * girth, foot + down * girth);
+        using (var roots = Path([.. Curve([At(0, -0.8f), At(-0.52f, -0.1f), At(-1.4f, 0.32f)]),
+            .. Curve([At(-1.4f, 0.32f), At(-0.5f, 0.12f), At(0.12f, 0.55f)]),
+            .. Curve([At(0.12f, 0.55f), At(0.5f, 0.14f), At(1.3f, 0.38f)]),
+            .. Curve([At(1.3f, 0.38f), At(0.52f, -0.1f), At(0, -0.8f)])]))
+            b.Fill(roots, Mix(Ink, Wood, 0.2f).Thin(strength));
+        return Branches(b, new(x, foot), angle, length, girth, strength, depth);
+    }
+
     /// <summary>A leafy tree of dabbed dots over a thin wash.</summary>
     public static void Leafy(Brush b, float x, float foot, float height, SKColor leaf, float strength = 1)
     {
-        var tips = Branches(b, new(x, foot), -MathF.PI / 2 + b.Dice.Around(0.12f), height * 0.3f, height * 0.05f, strength, 4);
+        var tips = Tree(b, x, foot, -MathF.PI / 2 + b.Dice.Around(0.12f), height * 0.3f, height * 0.05f, strength, 4);
         foreach (var tip in tips)
         {
             float size = height * b.Dice.Range(0.07f, 0.13f);
@@ -182,7 +195,7 @@ static class Plants
 
     public static void Willow(Brush b, float x, float foot, float height, float strength = 1)
     {
-        var tips = Branches(b, new(x, foot), -MathF.PI / 2 + 0.15f, height * 0.34f, height * 0.06f, strength, 4);
+        var tips = Tree(b, x, foot, -MathF.PI / 2 + 0.15f, height * 0.34f, height * 0.06f, strength, 4);
         foreach (var tip in tips)
             for (int i = 0; i < 4; i++)
             {

@@ -165,7 +165,7 @@ static partial class Props
         }
         using (var cloak = Shape(At(0.52f, 0), At(0.55f, -0.3f), At(0.64f, -0.44f), At(0.74f, -0.3f), At(0.8f, 0)))
             b.Fill(cloak, Mix(Ink, Azurite, 0.25f));
-        b.Line(Mix(Ochre, Ink, 0.4f), size * 0.085f, 0.4f, 0.4f, At(0.5f, -0.4f), At(0.64f, -0.53f), At(0.79f, -0.4f));
+        b.Line(Mix(Ochre, Ink, 0.4f), size * 0.085f, 0.4f, 0.4f, At(0.5f, -0.33f), At(0.64f, -0.46f), At(0.79f, -0.33f));
         b.Line(Ink, size * 0.016f + 1, 0.1f, 0.2f, At(0.6f, -0.3f), At(1.5f, 0.25f));
         for (int i = 0; i < 5; i++)
             b.Line(Azurite.Thin(0.45f), 2.4f, 0.4f, 0.5f, At(-1.4f + i * 0.2f, 0.2f + i * 0.07f),

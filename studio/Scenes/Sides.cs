@@ -49,9 +49,9 @@ static class Sides
             float middle = length / 2, below = 0;
             Houses.House(b, middle, 0, length * 0.43f, 215, 3, plot.IsNight, strength, storeys: storeys, red: plot.IsRed,
                 tiles: plot.Tiles,
-                lean: (eave, rise, roof) =>
+                lean: (half, eave, rise, roof) =>
                 {
-                    plot.Street.Gable(b, plot.IsLeft, plot.Near + length * 0.07f, below, -eave, rise, 1.1f, strength);
+                    plot.Street.Gable(b, plot.IsLeft, plot.Near + middle - half, below, -eave, rise, 1.1f, strength);
                     plot.Front(roof, 1.1f, -eave);
                     below = -eave + rise * 0.8f;
                 });

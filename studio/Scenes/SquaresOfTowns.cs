@@ -26,8 +26,8 @@ static partial class Views
             square.Light(1090, 690, 110);
             return;
         }
-        Props.Cart(b, 900, 752, 62, Linen, left: true);
-        Folk.Horse(b, 790, 752, 62, Mix(Wood, Paper, 0.2f), left: true);
+        Props.Cart(b, 918, 752, 62, Linen, left: true);
+        Folk.Horse(b, 808, 752, 76, Mix(Wood, Paper, 0.2f), left: true);
         square.Walker(722, 754, Blue, left: true, hat: true, hand: (-0.2f, 0.5f));
         square.Porter(624, 744, Brown, Malachite);
         square.Woman(1240, 752, Red, left: true);
@@ -164,9 +164,9 @@ static partial class Views
     static void LuoyanSquare(Square square)
     {
         var b = square.Brush;
-        foreach (var (x, hide, left) in ((float, SKColor, bool)[])[(620, Mix(Wood, Ochre, 0.4f), false),
-            (740, Mix(Ink, Wood, 0.4f), true)])
-            Folk.Horse(b, x, 750, 70, hide, left);
+        foreach (var (x, hide, left) in ((float, SKColor, bool)[])[(610, Mix(Wood, Ochre, 0.4f), false),
+            (758, Mix(Ink, Wood, 0.4f), true)])
+            Folk.Horse(b, x, 750, 82, hide, left);
         b.Rule(Mix(Wood, Ink, 0.3f), 6, 560, 716, 810, 716);
         foreach (float x in (float[])[564, 682, 806]) b.Rule(Mix(Wood, Ink, 0.3f), 7, x, 754, x, 704);
         if (square.IsNight)
@@ -178,8 +178,8 @@ static partial class Views
             (1226, Red, Who.Woman), (1272, Grey, Who.Elder)])
             square.Walker(x, 748, robe, who: who); // they wait for the bow maker
         square.Walker(866, 752, Green, left: true, hand: (0.24f, 0.7f));
-        Folk.Horse(b, 84, 966, 112, Mix(Cinnabar, Wood, 0.6f));
-        square.Child(216, 970, Blue, left: true, hand: (0.14f, 0.72f));
+        Folk.Horse(b, 120, 966, 158, Mix(Cinnabar, Wood, 0.6f));
+        square.Child(300, 970, Blue, left: true, hand: (0.14f, 0.72f));
         foreach (float x in (float[])[1870, 1830]) Arrows(b, x, 960, 110);
         square.Sitter(1740, 966, Brown);
     }

@@ -220,15 +220,15 @@ static partial class Views
             square.LampBearer(800, 476, Grey);
             return;
         }
-        Folk.Ox(b, 1060, 452, 58);
-        Folk.Walker(b, 970, 424, 78, Blue, hat: true, who: Who.Worker);
+        Folk.Ox(b, 968, 426, 58);
+        Folk.Walker(b, 872, 442, 78, Blue, hat: true, who: Who.Worker);
         Folk.Walker(b, 720, 508, 84, Brown, hat: true);
         Folk.Walker(b, 1190, 504, 80, Red, left: true, who: Who.Woman);
         Folk.Walker(b, 1226, 518, 50, Blue, left: true, who: Who.Child);
         square.Sitter(160, 952, Brown);
         square.Walker(262, 962, Linen, left: true, who: Who.Elder);
         square.Walker(1700, 950, Grey, left: true, hat: true);
-        Folk.Horse(b, 1800, 956, 72, Mix(Wood, Ochre, 0.4f), left: true);
+        Folk.Horse(b, 1806, 956, 92, Mix(Wood, Ochre, 0.4f), left: true);
     }
 
     /// 驼铃村: the bells are counted with closed eyes.

@@ -80,17 +80,16 @@ static partial class Views
         picture.Paint(b =>
         {
             Houses.House(b, 960, 700, 250, 130, 5, night, 0.85f, storeys: 2, red: true);
-            foreach (var (x, size) in ((float, float)[])[(800, 84), (905, 100), (1010, 78), (1110, 92)]) Folk.Egret(b, x, 424,
-                size);
+            foreach (var (x, size) in ((float, float)[])[(790, 44), (846, 50), (930, 42), (1016, 48),
+                (1064, 40), (1124, 50)]) Folk.Egret(b, x, 368, size);
         }, 1.2f);
         Pave(picture, Mix(Ochre, Azurite, 0.3f));
         Sides.Paint(picture, Street, night, [House("画", 2), House("蟹", 2, wares: Cinnabar), House("酒", 2)],
             [House("纸", 2), House("渡"), Garden(Bamboos)]);
         picture.Paint(b =>
         {
-            foreach (var (x, foot, size) in ((float, float, float)[])[(196, 312, 130), (322, 356, 104), (1680, 478, 96),
-                (1826, 424, 116),
-                (1494, 372, 76), (640, 742, 104), (1300, 738, 92)])
+            foreach (var (x, foot, size) in ((float, float, float)[])[(180, 284, 72), (262, 330, 62), (340, 376, 58),
+                (1690, 464, 60), (1760, 438, 64), (1838, 414, 70), (1494, 362, 46), (640, 742, 42), (1300, 738, 40)])
                 Folk.Egret(b, x, foot, size);
         }, 1);
     }
@@ -132,14 +131,14 @@ static partial class Views
             Houses.Arch(b, 960, StreetEnd + 4, 110, 116, 0.85f);
             Houses.House(b, 960, 562, 130, 118, 3, lit: true, tiles: Snow);
             SnowCap(b, 960, 446, 152, 88);
-            Houses.Lantern(b, 1120, 520, 34);
+            Houses.Lantern(b, 1114, 486, 34);
         }, 1.2f);
         Pave(picture, Snow, snow: true);
         Sides.Paint(picture, Street, night, [House("炭"), House("酒", 2), House("灯", wares: Cinnabar)],
             [House("炉"), Garden(Pines), House("客", 2)], Snow);
         picture.Paint(b => Flakes(b, 520), 1);
-        picture.Lights.Add((1120, 520, 320, Backgrounds.Candle.Thin(0.65f)));
-        picture.Lights.Add((1120, 520, 90, Backgrounds.Candle.Thin(0.8f)));
+        foreach (var (radius, strength) in ((float, float)[])[(320, 0.65f), (90, 0.8f)])
+            picture.Lights.Add((1114, 486, radius, Backgrounds.Candle.Thin(strength)));
     }
 
     /// 云阙城: steps into the clouds.
@@ -150,6 +149,7 @@ static partial class Views
             Mountains.Range(b, 380, 190, 240, Azurite.Thin(0.24f), 551);
             Mountains.Massif(sheet, new(640, 40, 760, 210, 0.55f, 0.8f, Azurite, 552), 2);
             Mountains.Massif(sheet, new(1300, 90, 760, 200, 0.55f, 0.8f, Malachite, 554), 2);
+            Mountains.Paint(sheet, new(960, 142, 800, 260, 0.5f, 0.5f, Azurite, 556));
             Houses.House(b, 960, 158, 74, 40, lit: night, strength: 0.75f, storeys: 2, red: true);
         }, 1.2f);
         picture.Paint(b => Inset(b, 1.4f, 504, 32, EndlessSteps), 1);
@@ -203,7 +203,7 @@ static partial class Views
         {
             Inset(b, 1.15f, 400, 556 - 352 * 1.15f, wall =>
             {
-                for (int i = 0; i < 9; i++) Archer(wall, 20 + i * 119, 352, i % 2 == 0 ? Cinnabar : Azurite);
+                for (int i = 0; i < 6; i++) Archer(wall, 189 + i * 119, 352, i % 2 == 0 ? Cinnabar : Azurite);
             });
             Wall(b, 300, 556, 1620, StreetEnd + 6, Mix(Paper, Ochre, 0.4f));
             Houses.Arch(b, 960, StreetEnd + 8, 120, 124, 0.85f);
@@ -238,9 +238,8 @@ static partial class Views
             [Clay("酒", clay, Cinnabar, 330), Clay("水", clay, Azurite), Clay("驼", clay, Ochre, 340)]);
         picture.Paint(b =>
         {
-            foreach (var (x, foot, size) in ((float, float, float)[])[(610, 748, 50), (672, 742, 58), (640, 762, 48),
-                (734, 752, 44), (1290, 746, 54),
-                (1348, 752, 48)])
+            foreach (var (x, foot, size) in ((float, float, float)[])[(618, 746, 30), (660, 742, 34), (640, 756, 28),
+                (702, 750, 26), (1304, 744, 32), (1344, 750, 28)])
                 Props.Jar(b, x, foot, size);
         }, 1.2f);
         picture.Paint(b =>

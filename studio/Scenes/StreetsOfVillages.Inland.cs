@@ -17,13 +17,14 @@ static partial class Views
         {
             Mountains.Massif(sheet, new(880, 210, 700, 240, 0.42f, 1.1f, Azurite, 723), 3);
             Mountains.Paint(sheet, new(1140, 440, 720, 130, 0.5f, 1.15f, Azurite, 724));
-            b.Broad(Mix(Paper, White, 0.6f), 30, Load.Half, 1.5f, new(1012, 400), new(1022, 510), new(1010, 636));
+            Fall(b, 976, 400, 652, 24);
             using (var pool = Shape(new(830, 670), new(1010, 630), new(1200, 668), new(1170, 730), new(990, 752), new(820, 722)))
             {
                 b.Fill(pool, Mix(Paper, Azurite, 0.45f));
                 b.Wash(pool, Azurite.Thin(0.6f), 0.8f);
                 b.Inside(pool, () => Props.Ripples(b, 820, 640, 1200, 750, 20, 0.7f));
             }
+            Plants.Rock(b, sheet, 1450, 850, 210, 126); // a second spring, for the pipe
         }, 1.2f);
         Nearby(picture, night, b =>
         {
@@ -100,7 +101,7 @@ static partial class Views
         picture.Paint(b =>
         {
             Houses.House(b, 960, 690, 130, 92, lit: night, thatch: true);
-            SnowyRoof(b, 960, 598, 136, 54);
+            SnowyRoof(b, 960, 598, 136, 70);
             foreach (var (x, foot, height) in ((float, float, float)[])[(560, 680, 350), (740, 664, 240), (1180, 670, 270),
                 (1370, 690, 380)])
                 Plants.Leafy(b, x, foot, height, Mix(Cinnabar, Ochre, b.Dice.Next() * 0.35f));

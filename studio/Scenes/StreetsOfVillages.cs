@@ -13,19 +13,11 @@ static partial class Views
     {
         Landscape(picture, Azurite, 701);
         Lake(picture, 560, 0.5f);
-        (float X, float Y, float Size)[] posts = [(560, 610, 1.2f), (760, 580, 0.9f), (900, 660, 1.7f), (1090, 600, 1.1f),
-            (1270, 650, 1.6f),
-            (660, 700, 1.9f), (1420, 590, 1)];
         picture.Paint(b =>
         {
-            foreach (var (x, y, size) in posts)
-            {
-                b.Taper(Mix(Ink, Wood, 0.3f), 10 * size, 8 * size, new(x, y + 40 * size), new(x, y), new(x + 2, y - 56 * size));
-                Houses.Lantern(b, x + 14 * size, y - 40 * size, 13 * size);
-                b.Broad(Mix(Cinnabar, Gold, 0.5f).Thin(night ? 0.6f : 0.3f), 12 * size, Load.Dry, 0.6f,
-                    new(x + 12, y + 42 * size),
-                    new(x + 14, y + 96 * size));
-            }
+            foreach (var (x, y, size) in ((float, float, float)[])[(560, 610, 1.2f), (760, 580, 0.9f), (900, 660, 1.7f),
+                (1090, 600, 1.1f), (1270, 650, 1.6f), (660, 700, 1.9f), (1420, 590, 1)])
+                LampPost(picture, b, x, y, size, night ? 0.7f : 0.4f);
             Props.SmallBoat(b, 1010, 596, 46);
         }, 1.2f);
         Banks(picture, Mix(Ochre, Azurite, 0.3f));
@@ -33,26 +25,27 @@ static partial class Views
         {
             Plants.Willow(b, 60, 850, 400, 0.8f);
             Yards.OnStilts(b, 250, 884, 128, 100, night);
-            Houses.Lantern(b, 402, 760, 15);
+            Houses.Lantern(b, 402, 750, 15);
             Plants.Leafy(b, 1850, 830, 330, Malachite, 0.85f);
             Yards.Shed(b, 1670, 870, 150, 124, () =>
             {
                 for (int i = 0; i < 12; i++) Houses.Lantern(b, 1560 + i % 6 * 44, 790 + i / 6 * 52, 13);
             });
         }, (250, 770, 260), (1670, 790, 240));
-        foreach (var (x, y, size) in posts)
-            picture.Lights.Add((x + 14 * size, y - 40 * size, (night ? 110 : 60) * size,
-                Backgrounds.Candle.Thin(night ? 0.7f : 0.4f)));
     }
 
     /// 桃坞村: peach trees in flower around a boat landing.
     static void TaowuStreet(Picture picture, bool night)
     {
-        var blossom = Mix(Cinnabar, White, 0.42f);
+        SKColor blossom = Mix(Cinnabar, White, 0.42f), earth = Mix(Malachite, Ochre, 0.5f);
         Landscape(picture, Malachite, 711);
         Lake(picture, 600, 0.36f);
         picture.Paint(b =>
         {
+            Bank(b, earth, new(-60, 612), new(500, 606), new(860, 622), new(930, 652), new(820, 676),
+                new(500, 680), new(-60, 690));
+            Bank(b, earth, new(1980, 612), new(1500, 606), new(1200, 614), new(1130, 638), new(1240, 664), new(1500, 678),
+                new(1980, 690));
             foreach (var (x, foot, height) in ((float, float, float)[])[(520, 640, 230), (690, 650, 300), (850, 630, 210),
                 (1190, 628, 220),
                 (1340, 650, 290), (1480, 640, 240)])
@@ -61,7 +54,7 @@ static partial class Views
             b.Broad(Mix(Wood, Ochre, 0.3f), 28, Load.Wet, 1, new(840, 656), new(1090, 664));
             Props.SmallBoat(b, 1190, 680, 84);
         }, 1.2f);
-        Banks(picture, Mix(Malachite, Ochre, 0.5f));
+        Banks(picture, earth);
         Nearby(picture, night, b =>
         {
             Plants.Leafy(b, 66, 880, 460, blossom);
@@ -123,18 +116,17 @@ static partial class Views
         picture.Paint(b =>
         {
             Reeds(b, 80, 640, 320, 0.5f, _ => true);
-            Houses.House(b, 720, 680, 100, 70, lit: night, thatch: true);
-            Houses.House(b, 1190, 690, 110, 76, lit: night, thatch: true);
+            foreach (var (x, foot, half) in ((float, float, float)[])[(720, 708, 92), (1190, 718, 100)])
+            {
+                Yards.OnStilts(b, x, foot, half, half * 0.72f, night);
+                Props.Ripples(b, x - half, foot - 5, x + half, foot + 5, 14, 0.7f);
+            }
         }, 1.2f);
         picture.Paint(b => Reeds(b, 230, 1100, 720, 0.9f, x => x is < 490 or > 1800), 1.2f);
         picture.Paint(b =>
         {
-            using (var bank = Shape(new(1400, 1100), new(1450, 930), new(1560, 850), new(1740, 826), new(1960, 830),
-                new(1980, 1120)))
-            {
-                b.Fill(bank, Mix(Paper, Ochre, 0.15f));
-                b.Wash(bank, Mix(Ochre, Malachite, 0.4f).Thin(0.3f), 0.8f);
-            }
+            Bank(b, Mix(Ochre, Malachite, 0.2f), new(1400, 1100), new(1450, 930), new(1560, 850), new(1740, 826), new(1960, 830),
+                new(1980, 1120));
             foreach (var (x, foot, size) in ((float, float, float)[])[(1790, 868, 74), (1670, 880, 84), (1570, 906, 70)])
                 Yards.Stack(b, x, foot, size, Ochre);
         }, 1.2f);
@@ -145,18 +137,20 @@ static partial class Views
     /// 听潮村: every window stands open to the sea.
     static void TingchaoStreet(Picture picture, bool night)
     {
+        Peak cliff = new(200, 500, 1500, 1460, 0.62f, 1, Azurite, 762), rock = new(1900, 760, 1500, 560, 0.5f, 1, Azurite, 763);
         picture.Paint(b =>
         {
             Backgrounds.Birds(b, 1180, 210, 8, 14);
             using (var sea = Box(-10, 430, 1930, 1090)) b.Wash(sea, Azurite.Thin(0.5f), 0.8f, 3);
             Props.Ripples(b, 600, 440, 1920, 700, 70, 0.5f);
             for (int row = 0; row < 8; row++)
-                for (int i = 0; i < 9; i++) Wave(b, 640 + i * 160 + row % 2 * 80, 530 + row * 74, 30 + row * 9);
+                for (int i = 0; i < 9; i++)
+                    Wave(b, 640 + i * 160 + row % 2 * 80, 530 + row * 74, 30 + row * 9, cliff, rock);
         });
         picture.Paint((b, sheet) =>
         {
-            Mountains.Paint(sheet, new(200, 500, 1190, 900, 0.62f, 1, Azurite, 762));
-            Mountains.Paint(sheet, new(1900, 760, 1190, 420, 0.5f, 1, Azurite, 763));
+            Mountains.Paint(sheet, cliff);
+            Mountains.Paint(sheet, rock);
         });
         picture.Paint(b =>
         {
@@ -185,12 +179,9 @@ static partial class Views
         picture.Paint(b =>
         {
             foreach (int side in (int[])[-1, 1]) // what the bridge leads to
-            {
-                using var bank = Shape(new(960 + side * 390, 712), new(960 + side * 440, 628), new(960 + side * 560, 572),
-                    new(960 + side * 1010, 556), new(960 + side * 1020, 740), new(960 + side * 600, 746));
-                b.Fill(bank, Mix(Paper, Malachite, 0.2f));
-                b.Wash(bank, Mix(Malachite, Ochre, 0.5f).Thin(0.45f), 0.8f);
-            }
+                Bank(b, Mix(Malachite, Ochre, 0.4f), new(960 + side * 390, 712), new(960 + side * 440, 628),
+                    new(960 + side * 560, 572), new(960 + side * 1010, 556), new(960 + side * 1020, 740),
+                    new(960 + side * 600, 746));
             Inset(b, 1.62f, 442, 60, Bridge);
         }, 1.2f);
         Banks(picture, Mix(Ochre, Azurite, 0.2f));
@@ -229,10 +220,8 @@ static partial class Views
     {
         foreach (int side in (int[])[-1, 1])
         {
-            using var bank = Shape(new(960 + side * 400, 1100), new(960 + side * 470, 900), new(960 + side * 560, 800),
+            Bank(b, earth, new(960 + side * 400, 1100), new(960 + side * 470, 900), new(960 + side * 560, 800),
                 new(960 + side * 780, 760), new(960 + side * 1080, 770), new(960 + side * 1100, 1120));
-            b.Fill(bank, Mix(Paper, earth, 0.2f));
-            b.Wash(bank, earth.Thin(0.4f), 0.8f);
             b.Line(Mix(earth, Ink, 0.6f).Thin(0.6f), 4, 0.3f, 0.3f, new(960 + side * 400, 1100), new(960 + side * 470, 900),
                 new(960 + side * 560, 800), new(960 + side * 780, 760));
         }

@@ -61,4 +61,12 @@ static partial class Views
         using (var water = Box(-10, top, Width + 10, bottom)) b.Wash(water, Azurite.Thin(strength), 0.8f, 3);
         Props.Ripples(b, 0, top + 6, Width, bottom - 4, 34);
     }
+
+    /// <summary>Land at the water, or in it.</summary>
+    static void Bank(Brush b, SKColor earth, params SKPoint[] rim)
+    {
+        using var bank = Shape(rim);
+        b.Fill(bank, Mix(Paper, earth, 0.2f));
+        b.Wash(bank, earth.Thin(0.4f), 0.8f);
+    }
 }

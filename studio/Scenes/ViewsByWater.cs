@@ -22,21 +22,30 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            Houses.House(b, 545, 262, 62, 44, thatch: true, lit: true);
-            b.Broad(Mix(Wood, Ink, 0.4f), 15, Load.Wet, 1, new(650, 276), new(410, 286));
+            foreach (float x in (float[])[440, 496, 552, 608]) b.Rule(Mix(Wood, Ink, 0.6f), 8, x, 276, x, 312);
+            b.Broad(Mix(Wood, Ink, 0.4f), 15, Load.Wet, 1, new(650, 276), new(410, 280));
+            Houses.House(b, 545, 268, 62, 44, thatch: true, lit: true);
             (float X, float Y, float Size)[] posts =
                 [(90, 330, 1), (215, 300, 0.75f), (330, 372, 1.25f), (460, 330, 0.95f), (150, 440, 1.5f), (545, 430, 1.45f)];
             foreach (var (x, y, size) in posts)
             {
-                b.Taper(Mix(Ink, Wood, 0.3f), 9 * size, 7 * size, new(x, y + 34 * size), new(x, y), new(x + 2, y - 50 * size));
+                LampPost(picture, b, x, y, size * 0.9f, 0.6f);
                 b.Line(Mix(Ochre, Ink, 0.4f), 3 * size, 0.1f, 0.4f, new(x, y + 6), new(x + 26 * size, y + 24 * size),
                     new(x + 46 * size, y + 27 * size));
-                Houses.Lantern(b, x + 12 * size, y - 34 * size, 12 * size);
-                b.Broad(Mix(Cinnabar, Gold, 0.5f).Thin(0.5f), 11 * size, Load.Dry, 0.6f, new(x + 10, y + 36 * size),
-                    new(x + 12, y + 88 * size));
-                picture.Lights.Add((x + 12 * size, y - 34 * size, 70 * size, Backgrounds.Candle.Thin(0.6f)));
             }
         }, 1);
+    }
+
+    /// <summary>A post in the water, with a lantern that the water gives back.</summary>
+    static void LampPost(Picture picture, Brush b, float x, float y, float size, float shine)
+    {
+        var wood = Mix(Ink, Wood, 0.3f);
+        b.Taper(wood, 10 * size, 8 * size, new(x, y + 40 * size), new(x, y), new(x + 2, y - 56 * size));
+        b.Rule(wood, 4 * size, x, y - 46 * size, x + 17 * size, y - 62 * size);
+        Houses.Lantern(b, x + 14 * size, y - 40 * size, 13 * size);
+        b.Broad(Mix(Cinnabar, Gold, 0.5f).Thin(shine * 0.85f), 12 * size, Load.Dry, 0.6f, new(x + 12, y + 42 * size),
+            new(x + 14, y + 96 * size));
+        picture.Lights.Add((x + 14 * size, y - 40 * size, 150 * shine * size, Backgrounds.Candle.Thin(shine)));
     }
 
     /// 桃坞村: peach trees in flower around a boat landing.
@@ -49,11 +58,8 @@ static partial class Views
         });
         picture.Paint(b =>
         {
-            using (var bank = Shape(new(-60, 300), new(120, 290), new(270, 330), new(310, 420), new(200, 560), new(-80, 560)))
-            {
-                b.Fill(bank, Mix(Paper, Malachite, 0.2f));
-                b.Wash(bank, Mix(Malachite, Ochre, 0.5f).Thin(0.4f), 0.8f);
-            }
+            Bank(b, Mix(Malachite, Ochre, 0.5f), new(-60, 300), new(120, 290), new(270, 330), new(310, 420), new(200, 560),
+                new(-80, 560));
             foreach (var (x, foot, height) in ((float, float, float)[])[(60, 310, 190), (170, 330, 220), (30, 420, 290),
                 (232, 392, 210)])
                 Plants.Leafy(b, x, foot, height, Mix(Cinnabar, White, 0.42f));
@@ -101,10 +107,11 @@ static partial class Views
         picture.Paint((b, sheet) =>
         {
             Mountains.Range(b, 120, 50, 70, Malachite.Thin(0.35f), 41);
-            Plants.Willow(b, 590, 190, 170, 0.7f);
-            Houses.House(b, 470, 178, 38, 28, thatch: true, strength: 0.7f);
             Mist(b, 178, 22);
             Water(b, 180, Height + 10, 0.4f);
+            Bank(b, Mix(Malachite, Ochre, 0.4f), new(380, 188), new(470, 174), new(700, 170), new(700, 204), new(500, 202));
+            Plants.Willow(b, 590, 190, 140, 0.7f);
+            Houses.House(b, 470, 186, 38, 28, thatch: true, strength: 0.7f);
         });
         picture.Paint(b =>
         {
@@ -164,8 +171,8 @@ static partial class Views
         picture.Paint(b =>
         {
             Reeds(b, 60, 300, 300, 210, 0.5f);
-            Houses.House(b, 210, 330, 60, 42, thatch: true);
-            Houses.House(b, 420, 352, 70, 48, thatch: true);
+            Inset(b, 0.56f, 210, 348, hut => Yards.OnStilts(hut, 0, 0, 100, 72, lit: false));
+            Inset(b, 0.66f, 420, 374, hut => Yards.OnStilts(hut, 0, 0, 100, 72, lit: false));
         }, 1);
         picture.Paint(b =>
         {
@@ -200,9 +207,10 @@ static partial class Views
         });
         picture.Paint((b, sheet) =>
         {
+            Peak cliff = new(60, 190, 760, 230, 0.42f, 1.1f, Azurite, 62);
+            Mountains.Paint(sheet, cliff);
             for (int row = 0; row < 4; row++)
-                for (int i = 0; i < 6; i++) Wave(b, 140 + i * 108 + row * 37, 300 + row * 58, 26 + row * 13);
-            Mountains.Paint(sheet, new(60, 190, 560, 190, 0.42f, 1.1f, Azurite, 62));
+                for (int i = 0; i < 6; i++) Wave(b, 140 + i * 108 + row * 37, 300 + row * 58, 26 + row * 13, cliff);
         }, 1);
         picture.Paint(b =>
         {
@@ -211,6 +219,8 @@ static partial class Views
                 b.Fill(terrace, Mix(Paper, Ink, 0.2f));
                 b.Wash(terrace, Ink.Thin(0.35f), 0.6f);
             }
+            // it reaches out over the tide
+            foreach (float x in (float[])[188, 222]) b.Rule(Mix(Wood, Ink, 0.4f), 8, x, 262, x - 46, 340);
             for (int i = 0; i < 9; i++) b.Rule(Mix(Cinnabar, Ink, 0.25f), 5, 2 + i * 28, 224, 2 + i * 28, 196);
             b.Rule(Mix(Cinnabar, Ink, 0.25f), 5, -10, 200, 234, 200);
             Houses.House(b, 84, 224, 62, 50, storeys: 2, red: true);
@@ -218,8 +228,11 @@ static partial class Views
         }, 1);
     }
 
-    static void Wave(Brush b, float x, float y, float size)
+    /// <summary>A wave, unless it would break inside one of the rocks.</summary>
+    static void Wave(Brush b, float x, float y, float size, params Peak[] rocks)
     {
+        if (rocks.Any(rock => y > MathF.Min(Mountains.Skyline(rock, x - size * 1.3f), Mountains.Skyline(rock, x + size * 0.6f))))
+            return;
         SKPoint At(float across, float up) => new(x + across * size, y - up * size);
         SKPoint[] back = [At(-2.2f, 0), At(-1, 0.35f), At(-0.1f, 1.05f), At(0.7f, 1.1f), At(0.95f, 0.7f)];
         using (var body = Path([.. Curve(back), .. Curve([At(0.95f, 0.7f), At(0.5f, 0.78f), At(0.35f, 0.3f), At(1.3f, 0)])]))
@@ -244,12 +257,12 @@ static partial class Views
             Backgrounds.Birds(b, 420, 90, 5, 9);
             for (int i = 0; i < 5; i++) Wave(b, 330 + i * 76, 250 + i % 2 * 26, 24);
         });
-        picture.Paint((b, sheet) => Mountains.Paint(sheet, new(120, 330, 640, 330, 0.6f, 1, Azurite, 72)));
+        picture.Paint((b, sheet) => Mountains.Paint(sheet, new(130, 330, 760, 620, 0.6f, 1, Azurite, 72)));
         picture.Paint(b =>
         {
             OpenHouse(b, 110, 372, 96, 74);
             OpenHouse(b, 300, 438, 108, 82);
-            for (int i = 0; i < 4; i++) Wave(b, 420 + i * 70, 440 + i % 2 * 34, 40);
+            for (int i = 0; i < 3; i++) Wave(b, 530 + i * 70, 440 + i % 2 * 34, 40);
         }, 1);
     }
 
@@ -292,11 +305,15 @@ static partial class Views
         picture.Paint(b =>
         {
             Bridge(b);
-            Folk.Person(b, 330, 224, 64, Azurite, hat: true);
-            Folk.Ox(b, 405, 246, 42);
+            Folk.Person(b, 262, 240, 64, Azurite, hat: true);
+            Folk.Ox(b, 330, 226, 42);
             Props.Ripples(b, 200, 402, 440, 470, 14, 0.6f);
         }, 1);
-        picture.Paint(b => Plants.Willow(b, 40, 470, 330, 0.9f), 1);
+        picture.Paint(b =>
+        {
+            Bank(b, Mix(Ochre, Azurite, 0.2f), new(-60, 436), new(60, 440), new(150, 476), new(180, 560), new(-60, 560));
+            Plants.Willow(b, 40, 470, 330, 0.9f);
+        }, 1);
     }
 
     static void Bridge(Brush b)

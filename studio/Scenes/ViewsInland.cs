@@ -18,7 +18,7 @@ static partial class Views
             Wall(b, -10, 190, 650, 356, Mix(Paper, Ink, 0.3f));
             Houses.Arch(b, 250, 358, 120, 132, 0.92f);
             Houses.House(b, 250, 192, 118, 54, 5, storeys: 2, red: true);
-            Writing.Draw(b.Canvas, "阳溪", 250, 218, 30, Cinnabar);
+            Writing.Draw(b.Canvas, "阳溪", 250, 222, 27, Cinnabar);
         }, 1);
         picture.Paint(b => TeaStall(b, 104), 1);
     }
@@ -67,7 +67,7 @@ static partial class Views
             Land(b, 250, Mix(Ochre, Malachite, 0.3f));
             Mountains.Massif(sheet, new(150, 90, 400, 150, 0.42f, 1.1f, Azurite, 123), 3);
             Mountains.Paint(sheet, new(330, 250, 420, 90, 0.5f, 1.15f, Azurite, 124));
-            b.Broad(Mix(Paper, White, 0.6f), 20, Load.Half, 1.5f, new(238, 218), new(244, 290), new(236, 362));
+            Fall(b, 238, 220, 374, 15);
             using (var pool = Shape(new(130, 386), new(238, 360), new(350, 384), new(330, 430), new(220, 448), new(120, 424)))
             {
                 b.Fill(pool, Mix(Paper, Azurite, 0.45f));
@@ -84,6 +84,17 @@ static partial class Views
             Houses.Banner(b, 386, 300, 26, 48, Azurite, "水", 3);
             b.Rule(Mix(Wood, Ink, 0.4f), 5, 384, 452, 384, 296);
         }, 1);
+    }
+
+    /// <summary>Water that springs from a cleft in a rock.</summary>
+    static void Fall(Brush b, float x, float top, float foot, float width)
+    {
+        b.Dot(x, top, width * 0.6f, width * 0.5f, Mix(Ink, Azurite, 0.3f).Thin(0.8f), 0.3f);
+        b.Taper(Mix(Paper, White, 0.6f), width * 0.7f, width * 1.5f, new(x, top), new(x + width * 0.2f, (top + foot) / 2),
+            new(x, foot));
+        for (int i = -1; i <= 1; i++)
+            b.Line(Azurite.Thin(0.45f), 2, 0.2f, 0.5f, new(x + i * width * 0.2f, top + width),
+                new(x + width * (0.2f + i * 0.3f), (top + foot) / 2), new(x + i * width * 0.45f, foot));
     }
 
     /// 青萝村: the houses have grown green.
@@ -125,17 +136,16 @@ static partial class Views
         });
         picture.Paint(b =>
         {
+            Land(b, 370, Ochre);
             Houses.House(b, 500, 400, 130, 96, storeys: 1, red: true, strength: 0.8f);
-            Folk.Egret(b, 458, 238, 54);
-            Folk.Egret(b, 560, 238, 46);
+            foreach (var (x, size) in ((float, float)[])[(428, 28), (470, 32), (560, 29)]) Folk.Egret(b, x, 236, size);
         }, 1);
         picture.Paint(b =>
         {
             Houses.Front(b, 190, 560, 190, 190, 3, false);
             Houses.Roof(b, 190, 376, 236, 122);
-            Folk.Egret(b, 92, 258, 92);
-            Folk.Egret(b, 204, 256, 112);
-            Folk.Egret(b, 304, 262, 80);
+            foreach (var (x, size) in ((float, float)[])[(62, 58), (116, 64), (208, 62), (262, 54), (322, 60)])
+                Folk.Egret(b, x, 256, size);
         }, 1);
     }
 
@@ -147,7 +157,7 @@ static partial class Views
         {
             Land(b, 290, Mix(Ochre, White, 0.3f));
             Houses.House(b, 330, 338, 74, 54, thatch: true);
-            SnowCap(b, 330, 284, 78, 30);
+            SnowCap(b, 330, 284, 78, 41);
             foreach (var (x, foot, height) in ((float, float, float)[])[(90, 350, 250), (210, 320, 170), (478, 330, 200),
                 (580, 372, 290)])
                 Plants.Leafy(b, x, foot, height, Mix(Cinnabar, Ochre, b.Dice.Next() * 0.35f));
@@ -167,6 +177,7 @@ static partial class Views
         {
             Mountains.Massif(sheet, new(110, 40, 460, 140, 0.55f, 0.8f, Azurite, 181), 2);
             Mountains.Massif(sheet, new(550, 70, 460, 130, 0.55f, 0.8f, Malachite, 183), 2);
+            Mountains.Paint(sheet, new(326, 72, 460, 170, 0.5f, 0.5f, Azurite, 185));
             Houses.House(b, 326, 84, 44, 26, storeys: 2, red: true, strength: 0.7f);
         }, 1);
         picture.Paint(b =>

@@ -23,13 +23,13 @@ static partial class Views
             Houses.Front(b, 250, 274, 66, 70, 1, false);
             Houses.Roof(b, 250, 208, 92, 56);
             SnowCap(b, 250, 208, 88, 56);
-            Houses.Lantern(b, 336, 268, 20);
+            Houses.Lantern(b, 338, 230, 20);
             // one track
             b.Line(Mix(Azurite, Ink, 0.2f).Thin(0.4f), 7, 0.3f, 0.6f, new(330, 384), new(296, 420), new(350, 458), new(300, 510));
             Snowfall(b, 130);
         }, 1);
-        picture.Lights.Add((336, 268, 190, Backgrounds.Candle.Thin(0.7f)));
-        picture.Lights.Add((336, 268, 60, Backgrounds.Candle.Thin(0.8f)));
+        foreach (var (radius, strength) in ((float, float)[])[(190, 0.7f), (60, 0.8f)])
+            picture.Lights.Add((338, 230, radius, Backgrounds.Candle.Thin(strength)));
     }
 
     /// 雪炉村: a big kettle steams in the snow.
@@ -98,8 +98,10 @@ static partial class Views
     static void Archer(Brush b, float x, float foot, SKColor robe)
     {
         Folk.Person(b, x, foot, 62, Mix(robe, Ink, 0.3f));
-        b.Line(Ink, 4, 0.3f, 0.3f, new(x + 10, foot - 76), new(x + 27, foot - 52), new(x + 24, foot - 22));
-        b.Rule(Ink.Thin(0.7f), 1.2f, x + 10, foot - 76, x + 24, foot - 22);
+        b.Line(Mix(robe, Ink, 0.45f), 7, 0.1f, 0.1f, new(x + 5, foot - 43), new(x + 13, foot - 38), new(x + 21, foot - 42));
+        b.Dot(x + 22, foot - 42, 2.8f, 2.8f, Skin);
+        b.Line(Ink, 3.4f, 0.3f, 0.3f, new(x + 14, foot - 70), new(x + 24, foot - 43), new(x + 14, foot - 16));
+        b.Rule(Ink.Thin(0.7f), 1.2f, x + 14, foot - 70, x + 14, foot - 16);
     }
 
     /// 赤沙城: red walls, red dunes, water jars.
@@ -119,8 +121,8 @@ static partial class Views
         picture.Paint(b =>
         {
             Dunes(b, 394, 1, sand);
-            foreach (var (x, foot, size) in ((float, float, float)[])[(80, 452, 50), (142, 462, 60), (210, 456, 46),
-                (110, 478, 54), (180, 486, 58)])
+            foreach (var (x, foot, size) in ((float, float, float)[])[(110, 462, 32), (152, 464, 36), (196, 460, 30),
+                (130, 480, 34), (176, 482, 33)])
                 Props.Jar(b, x, foot, size);
             Folk.Person(b, 292, 470, 110, Mix(Paper, White, 0.3f));
             Props.Jar(b, 292, 372, 26);

@@ -34,7 +34,7 @@ static partial class Backgrounds
         picture.Paint((b, sheet) =>
         {
             Plants.Rock(b, sheet, 1660, 850, 330, 130);
-            var tips = Plants.Branches(b, new(1780, 860), -1.75f, 190, 44, 0.95f, 7);
+            var tips = Plants.Tree(b, 1780, 860, -1.75f, 190, 44, 0.95f, 7);
             foreach (var tip in tips)
                 if (b.Dice.Chance(0.3f)) b.Dot(tip.X + b.Dice.Around(8), tip.Y + b.Dice.Around(8), 5, 4, Cinnabar.Thin(0.75f));
             for (int i = 0; i < 90; i++)
@@ -108,6 +108,7 @@ static partial class Backgrounds
             {
                 float aside = b.Dice.Next(), x = b.Dice.Chance(0.5f) ? aside * aside * 700 : 1920 - aside * aside * 700;
                 float y = b.Dice.Range(800, 1010), size = b.Dice.Range(26, 58);
+                if (x is > 980 and < 1320) continue; // the brook
                 Plants.Grass(b, x, y, size, 0.6f);
                 if (i % 3 != 0) continue;
                 var petals = i % 9 == 0 ? Cinnabar : i % 9 == 3 ? Mix(Gold, White, 0.2f) : Mix(Azurite, White, 0.35f);

@@ -84,6 +84,8 @@ static class Yards
             b.Wash(wall, Mix(clay, Ink, 0.45f).Thin(0.4f), 0.8f);
         }
         b.Rule(Mix(clay, Ink, 0.6f), 7, x - half, foot - height, x + half, foot - height);
+        foreach (int side in (int[])[-1, 1])
+            b.Rule(Mix(clay, Ink, 0.6f).Thin(0.7f), 4, x + side * half * 0.96f, foot - height, x + side * half, foot);
         for (float at = x - half + 22; at < x + half - 10; at += 30) b.Dot(at, foot - height + 20, 5, 5, Post, 0.1f);
         var inside = lit ? new SKColor(0xFF, 0xE2, 0x9C) : Mix(Ink, Wood, 0.4f);
         b.Fill(Box(x - 24, foot - height * 0.62f, x + 24, foot), inside);
