@@ -19,7 +19,7 @@ sealed class DoubledPresses(Node root)
     /// <param name="target">What a click would meet.</param>
     public bool IsStray(object what, SKPoint place, Control? target = null)
     {
-        var now = new Press(what, place, Host.Current.Clock.RealTime, FrontOf(root), target, target?.Label);
+        var now = new Press(what, place, Host.Current.Clock.RealTime, InputRouter.Topmost(root, IsWindow), target, target?.Label);
         if ((isAskedAnew || now.Front != last.Front) && now.Repeats(last, Soon)) return true;
         IsDoubtful = (now.Front, now.Target, now.Words) != (meant.Front, meant.Target, meant.Words) && now.Repeats(meant, Late);
         if (!IsDoubtful) meant = now;
@@ -27,15 +27,7 @@ sealed class DoubledPresses(Node root)
         return false;
     }
 
-    /// <summary>The topmost window that takes the keys, or null.</summary>
-    static Node? FrontOf(Node node)
-    {
-        if (!node.IsActive) return null;
-        for (var i = node.Children.Count - 1; i >= 0; i--)
-            if (FrontOf(node.Children[i]) is { } front)
-                return front;
-        return node is IOwnsFlows { TakesKeys: true } ? node : null;
-    }
+    static bool IsWindow(Node node) => node is IOwnsFlows { TakesKeys: true };
 
     readonly record struct Press(object? What, SKPoint Place, double Time, Node? Front, Control? Target, string? Words)
     {

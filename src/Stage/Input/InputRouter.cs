@@ -8,7 +8,8 @@ public sealed class InputRouter(Node root)
 {
     readonly DoubledPresses doubled = new(root);
     readonly HashSet<Key> down = [];
-    Control? pressed, keyed;
+    Control? pressed, keyed, focused;
+    bool isCovered;
     long deafFrame = -1;
     PointerButton held;
 
@@ -16,11 +17,14 @@ public sealed class InputRouter(Node root)
 
     public Control? Hovered { get; private set; }
 
-    /// <summary>Gets typed text and the keys first.</summary>
-    public Control? Focused { get; private set; }
+    /// <summary>Gets typed text and the keys first. While a window lies over it, there is none, and afterwards it is back.</summary>
+    public Control? Focused => isCovered ? null : focused;
 
     /// <summary>Told of every control that was clicked, also by its key: tutorials and sounds listen here.</summary>
     public event Action<Control>? Clicked;
+
+    /// <summary>The last of these, and when that was in real time.</summary>
+    public (Control Control, double Time)? LastClick { get; private set; }
 
     /// <summary>The newest press may have been meant for what was there a moment ago.</summary>
     internal bool IsDoubtful => doubled.IsDoubtful;
@@ -81,13 +85,17 @@ public sealed class InputRouter(Node root)
         return keyed != null;
     }
 
-    public void Type(string text) => (Focused as ITextTarget)?.Type(text);
+    public void Type(string text)
+    {
+        if (!IsDeaf) (Focused as ITextTarget)?.Type(text);
+    }
 
     public void Focus(Control? control)
     {
-        if (Focused == control) return;
-        var before = Focused;
-        Focused = control;
+        isCovered = false;
+        if (focused == control) return;
+        var before = focused;
+        focused = control;
         (before as ITextTarget)?.OnFocus(false);
         (control as ITextTarget)?.OnFocus(true);
     }
@@ -95,14 +103,31 @@ public sealed class InputRouter(Node root)
     /// <summary>The topmost control that takes the pointer there.</summary>
     public Control? ControlAt(SKPoint position) => At(root, position);
 
-    internal void RaiseClicked(Control control) => Clicked?.Invoke(control);
+    internal void RaiseClicked(Control control)
+    {
+        LastClick = (control, Host.Current.Clock.RealTime);
+        Clicked?.Invoke(control);
+    }
 
     /// <summary>Called once a frame: what moved under a resting pointer is hovered too.</summary>
     internal void Run()
     {
         Hover(ControlAt(Position));
-        if (Focused is { IsActive: false }) Focus(null);
+        if (focused is { IsActive: false }) Focus(null);
+        isCovered = focused != null && Topmost(root, node => node == focused || StopsKeys(node)) != focused;
     }
+
+    /// <summary>The topmost node of that kind on the screen. What lies in a node lies above it.</summary>
+    internal static Node? Topmost(Node node, Func<Node, bool> isMeant)
+    {
+        if (!node.IsActive) return null;
+        for (var i = node.Children.Count - 1; i >= 0; i--)
+            if (Topmost(node.Children[i], isMeant) is { } found)
+                return found;
+        return isMeant(node) ? node : null;
+    }
+
+    static bool StopsKeys(Node node) => node is Veil or IOwnsFlows { TakesKeys: true };
 
     void Hover(Control? control)
     {

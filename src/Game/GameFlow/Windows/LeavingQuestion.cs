@@ -41,7 +41,6 @@ public sealed class LeavingQuestion : Panel
         protected override void Awake()
         {
             Host.Current.Clock.IsStopped = true;
-            Host.Current.Input.Focus(null);
             Host.Current.Input.IgnorePresses();
         }
 

@@ -22,11 +22,7 @@ public sealed class Farewell : Panel
 
     double Share => (Host.Current.Clock.RealTime - begun) / Longest;
 
-    protected override void Awake()
-    {
-        Host.Current.Clock.IsStopped = true;
-        Host.Current.Input.Focus(null);
-    }
+    protected override void Awake() => Host.Current.Clock.IsStopped = true;
 
     protected override void Update() => ring.Value = (float)Share;
 }
