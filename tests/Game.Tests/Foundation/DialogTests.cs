@@ -24,6 +24,7 @@ public class DialogTests : WindowTest
         Player.Click("确认");
         Player.Wait(0.2);
         Assert.Contains("第二句", Player.Look());
+        Player.Wait(1);
         Player.Click("绕开");
         Player.Wait(0.2);
         Assert.Contains("后来的一句", Player.Look());
@@ -136,6 +137,31 @@ public class DialogTests : WindowTest
             Player.Wait(0.1);
             Player.ClickAt(Host.Input.Position);
         }
+    }
+
+    [Theory]
+    [InlineData(0.6, false)]    // a slow double click
+    [InlineData(1.1, true)]
+    public void ASecondQuestionIsReadBeforeItIsAnswered(double pause, bool counts)
+    {
+        var (box, dialog, popup) = (Put<WarningWindow>(), Put<FuntionWindows>(), Put<SelectFuntionWindow>());
+        dialog.Show("先问", "", () => box.Show("提示", "再问", () => told.Add("再问"), "确认", null, "取消"));
+        Player.Wait(0.2);
+        Player.Press(Key.Enter);
+        Player.Wait(pause);
+        if (!counts) Picture("second-question");
+        Player.Press(Key.Enter);
+        Assert.Equal(counts, told.Contains("再问"));
+
+        Player.Wait(1);
+        box.Close();
+        Player.Wait(1);
+        box.Show("提示", "先告诉", () => popup.Show("再选", "", new FuntionData("走", () => told.Add("走")), new FuntionData("留", null)));
+        Player.Wait(0.2);
+        Player.Press(Key.Enter);
+        Player.Wait(pause);
+        Player.Press(Key.D1);
+        Assert.Equal(counts, told.Contains("走"));
     }
 
     [Fact]

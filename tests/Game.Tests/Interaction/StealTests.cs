@@ -124,6 +124,7 @@ public class StealTests : MeetingScene
     {
         Life.currentRoundLeft = 2.5f;
         Begin();
+        Player.Wait(1);
         Player.Click("过月");
         Player.Wait(8);
         Assert.Equal(31, Life.roundCount);

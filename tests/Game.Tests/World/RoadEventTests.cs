@@ -23,7 +23,7 @@ public class RoadEventTests : TownScene
             Assert.Equal(before + money, Hero.money);
             met.Add(words);
             Player.Press(Key.Enter);
-            Player.Wait(0.3);
+            Player.Wait(1);
         }
         Assert.Equal(endings.Length, met.Count);
     }

@@ -82,6 +82,7 @@ public class TravelTests : TownScene
         Player.Press(Key.Enter);
         Player.Wait(0.5);
         Assert.Contains("将消耗本月和下月全部时间", Player.Look());
+        Player.Wait(1);
         Player.Press(MainUI.MonthKey);
         Player.Wait(10);
 
@@ -104,7 +105,7 @@ public class TravelTests : TownScene
         Player.Click("启程");
         Player.Wait(0.5);
         Player.Press(Key.Enter);
-        Player.Wait(0.5);
+        Player.Wait(1);
         Player.Click("威胁");
         Player.Wait(0.5);
         Player.Press(Key.Space);

@@ -4,7 +4,7 @@ namespace Canglan.Game.Foundation;
 /// Asks before something is spent or can't be undone: the question, and what it costs. It holds one question; a second one takes
 /// the place of the first, whose callbacks then never run.
 /// </summary>
-public sealed class FuntionWindows : WindowInstance<FuntionWindows>
+public sealed class FuntionWindows : DialogWindow<FuntionWindows>
 {
     /// A longer question gets a wider sheet rather than a line with a single word.
     const int ShortQuestion = 11;
@@ -26,13 +26,14 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
         cancelBtn.Clicked += () => Answer(cancel);
     }
 
+    protected override IEnumerable<Clickable> Buttons => [enterBtn, cancelBtn];
+
     public void Show(
         string question, string cost, Action? onEnter, Action? onCancel = null, string enterText = "确定", Key key = Key.Enter)
     {
         asked?.Give(false);
         CancelClosing();
-        Open();
-        Host.Current.Input.AskAnew();
+        Begin(isQuestion: true);
         (sheet.Title, line2.Content) = (question, cost);
         sheet.Width = sheet.Label.Length > ShortQuestion ? Wide : Narrow;
         (enterBtn.Text, enterBtn.Shortcut) = (enterText, key);
@@ -49,11 +50,4 @@ public sealed class FuntionWindows : WindowInstance<FuntionWindows>
     }
 
     protected override void WindowClose() => asked?.Give(false);
-
-    void Answer(Action? callback)
-    {
-        if (IsClosing) return;
-        Close();
-        callback?.Invoke();
-    }
 }

@@ -7,7 +7,7 @@ public readonly record struct FuntionData(string content, Action? action);
 /// Lets the player choose between ways to go on, or between things shown as cards. It holds one question: a second one takes the
 /// place of the first. A choice hides it at once, past the closing steps.
 /// </summary>
-public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
+public sealed class SelectFuntionWindow : DialogWindow<SelectFuntionWindow>
 {
     const float OptionsWidth = 860, CardsWidth = 1000, CardSide = 150;
 
@@ -33,9 +33,12 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
 
     public bool HasVisibleExitButton => exitButton!.IsActive;
 
+    protected override IEnumerable<Clickable> Buttons =>
+        [.. options.Children.Concat(foot.Children).OfType<Clickable>(), .. cards.Subtree().OfType<PushButton>(), exitButton!];
+
     public void Show(string title, string text, params IReadOnlyList<FuntionData> choices)
     {
-        Begin(title, text, OptionsWidth);
+        Ask(title, text, OptionsWidth, choices.Count);
         for (var i = 0; i < choices.Count; i++)
         {
             var action = choices[i].action;
@@ -78,7 +81,7 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
     public void ShowWithViewUI(string title, string text, IReadOnlyList<ViewData> entries, IReadOnlyList<string> buttonTexts,
         Action<ViewData>? onClick, bool appendCloseButton = false)
     {
-        Begin(title, text, CardsWidth);
+        Ask(title, text, CardsWidth, entries.Count);
         for (var i = 0; i < entries.Count; i++)
         {
             var entry = entries[i];
@@ -114,11 +117,10 @@ public sealed class SelectFuntionWindow : WindowInstance<SelectFuntionWindow>
         finally { ExitButtonVisible = hadExit; }
     }
 
-    void Begin(string title, string text, float width)
+    void Ask(string title, string text, float width, int ways)
     {
         asked?.Give(null);
-        Open();
-        Host.Current.Input.AskAnew();
+        Begin(isQuestion: ways > 1);
         foreach (var part in new Control[] { options, cards, foot }) part.Clear();
         (rect.Title, content.Content, rect.Width) = (title, text, width);
     }

@@ -1,7 +1,7 @@
 namespace Canglan.Game.Foundation;
 
 /// <summary>The one modal message box. It never loses a message: what is shown while it is open waits its turn.</summary>
-public sealed class WarningWindow : WindowInstance<WarningWindow>
+public sealed class WarningWindow : DialogWindow<WarningWindow>
 {
     const double SettlingTime = 0.1;
     const string UsualTitle = "提示";
@@ -24,17 +24,18 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
     }
 
     public void Show(string title, string text, Action? confirm = null, string confirmText = "确认") =>
-        ShowInTurn(() => Fill(title, text, confirm, confirmText));
+        ShowInTurn(() => Fill(title, text, confirm, confirmText, isQuestion: false));
 
     public void Show(
         string title, string text, Action? confirm, string confirmText, Action? cancel, string cancelText, Key key = Key.Enter) =>
         ShowInTurn(() =>
         {
-            Fill(title, text, confirm, confirmText);
+            Fill(title, text, confirm, confirmText, isQuestion: true);
             (onCancel, comfirmBtn.Shortcut) = (cancel, key);
             cancelBtn.Text = cancelText;
-            cancelBtn.SetActive(true);
         });
+
+    protected override IEnumerable<Clickable> Buttons => [comfirmBtn, cancelBtn];
 
     /// <summary>Tells the player something under the usual title.</summary>
     public static void Tell(string text, Action? confirm = null, string confirmText = "确认") =>
@@ -83,22 +84,14 @@ public sealed class WarningWindow : WindowInstance<WarningWindow>
         else show();
     }
 
-    void Fill(string title, string text, Action? confirm, string confirmText)
+    void Fill(string title, string text, Action? confirm, string confirmText, bool isQuestion)
     {
         showen = true;
-        Open();
-        Host.Current.Input.AskAnew();
+        Begin(isQuestion);
         (c.Title, content.Content, comfirmBtn.Text) = (title, text, confirmText);
         (onConfirm, onCancel) = (confirm, null);
         comfirmBtn.Shortcut = Key.Space;    // as in the talks around it; a question wants another key
-        cancelBtn.SetActive(false);
+        cancelBtn.SetActive(isQuestion);
         CallLater("Delay", SettlingTime, () => c.Opacity = 1);
-    }
-
-    void Answer(Action? callback)
-    {
-        if (IsClosing) return;
-        Close();
-        callback?.Invoke();
     }
 }
