@@ -46,6 +46,26 @@ public class AloneTests : WindowTest
         Assert.True(NetChatWindow.I.chatSign);
     }
 
+    [Fact]
+    public void TheCursorStaysWhereOneWrites()
+    {
+        NetChatWindow.I.Open();
+        Player.Wait(0.2);
+        Player.Type("在吗");
+        Player.Click("发送");
+        Player.Type("zai ma");
+        Assert.Equal("zai ma", NetChatWindow.I.Find<TextInput>()!.Content);
+
+        NetChatWindow.I.Find<TextInput>()!.Content = "";
+        Player.Click("发送");
+        Player.Wait(0.2);
+        Assert.Null(Host.Input.Focused);    // a notice lies above
+        Player.Press(Key.Space);
+        Player.Wait(0.2);
+        Player.Type("在");
+        Assert.Equal("在", NetChatWindow.I.Find<TextInput>()!.Content);
+    }
+
     [Theory]
     [InlineData(119, true)]
     [InlineData(120, false)]

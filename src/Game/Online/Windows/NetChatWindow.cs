@@ -9,6 +9,9 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
     const int WuXueNeeded = 80, MonthsNeeded = 120;
     const double SendWindow = 5;
 
+    /// Written here they are words; on the map they would spend days.
+    static readonly Key[] costlyKeys = [MainUI.MonthKey, Key.Enter, Key.Space];
+
     readonly ScrollArea trans = new() { Grow = 1, Gap = 20 };
     readonly TextInput inputField = new() { Grow = 1 };
     readonly Text alone = new("四下无人应声，只有过路的在说话。", TextStyle.Note);
@@ -44,7 +47,7 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
             alone.SetActive(Account.Client.Peer is LocalPeer);
             if (trans.Children.Count == 0) CollectHistory();
             ScrollToEnd();
-            if (!IsLocked) Host.Current.Input.Focus(inputField);
+            Write();
         };
     }
 
@@ -76,9 +79,9 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
 
     protected override bool OnKey(KeyEvent key)
     {
-        if (!OpenSelf || key.Key != Key.Escape) return false;
-        OnEscape();
-        return true;
+        if (!OpenSelf) return false;
+        if (key.Key == Key.Escape) OnEscape();
+        return key.Key == Key.Escape || costlyKeys.Contains(key.Key);
     }
 
     void Show(ChatData data) => trans.Add(new NetChatUI(data.Cut(), isRight: data.accountName == Account.playerName));
@@ -86,8 +89,14 @@ public sealed class NetChatWindow : WindowInstance<NetChatWindow>
     /// <summary>A new line has no place before the next layout.</summary>
     void ScrollToEnd() => CallLater("end", 2 * Clock.FrameLength, () => trans.ScrollTo(float.MaxValue));
 
+    void Write()
+    {
+        if (!IsLocked) Host.Current.Input.Focus(inputField);
+    }
+
     void CheckAndSend()
     {
+        Write();    // the click on the button has taken the cursor away
         var (length, player) = (inputField.Content.Length, GameData.Player);
         if (!Account.isLogin) Account.ShowLogin();
         else if (IsLocked) Account.ShowWarning("江湖传音功能未解锁\r\n武学80以上或时间十年以后");
