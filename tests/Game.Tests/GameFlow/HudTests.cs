@@ -70,6 +70,40 @@ public class HudTests : HudScene
         Assert.DoesNotContain("启 程", Player.Look());
     }
 
+    [Fact]
+    public void AMonthCanEndWhileAWayIsChosen()
+    {
+        Life.currentRoundLeft = 3;
+        Player.ClickCell(38, 25);
+        Player.Wait(1);
+        Assert.Contains("途中过月", Player.Look());
+
+        Player.Click("过 月");
+        Player.Wait(2);
+        Assert.Equal(31, Life.roundCount);
+        Assert.Contains("启 程", Player.Look());
+        Assert.DoesNotContain("途中过月", Player.Look());
+    }
+
+    [Fact]
+    public void WordsForALockedChatAreNoWishesForTheMap()
+    {
+        Player.ClickCell(38, 25);
+        NetChatWindow.I.Open();
+        Player.Wait(1);
+        foreach (var key in new[] { MainUI.MonthKey, Key.Space, Key.Enter }) Player.Press(key);
+        Assert.Equal((30, false), (Life.roundCount, PlayerControl.Instance.isMoving));
+
+        PlayerControl.Instance.RequestMoveAfterNewRound(new(38, 25));
+        Player.Wait(0.5);
+        Player.Press(MainUI.MonthKey);      // a question keeps its key
+        Assert.Equal(31, Life.roundCount);
+
+        Player.Wait(8);
+        Player.Click("过 月");
+        Assert.Equal(32, Life.roundCount);
+    }
+
     [Theory]
     [InlineData("采集")]
     [InlineData("过 月")]

@@ -64,8 +64,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
     static bool IsAboutToGo => PlayerControl.Instance.goBtn.IsActive;
 
     /// <summary>Something else comes first. Whoever is spoken to may walk on, but not into the next month.</summary>
-    static bool IsMonthHeld =>
-        WindowUI.IsMapCovered || TalkMgr.I.IsActive || IsAboutToGo || NewRoundMaskUI.Instance.IsCovering;
+    static bool IsBusy => PlayerControl.Instance.isMoving
+        || WindowUI.IsMapCovered || TalkMgr.I.IsActive || NewRoundMaskUI.Instance.IsCovering;
 
     protected override void Awake()
     {
@@ -78,7 +78,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
     {
         info.SetActive(GameData.I is { roundCount: > 0 });
         if (!info.ActiveSelf) return;
-        if (IsMonthHeld || PlayerControl.Instance.isMoving) lastBusy = Host.Current.Clock.RealTime;
+        if (IsBusy) lastBusy = Host.Current.Clock.RealTime;
         hero.Refresh();
         playerStatu.Refresh();
         followMissionUi.Refresh();
@@ -88,7 +88,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
         place.Refresh();
         saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
-        nextRoundBtn.IsMain = !IsMonthHeld;     // one red button a screen
+        nextRoundBtn.Enabled = !IsBusy;
+        nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen
         foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
         WorldUiManager.Instance.Cover(solid.Concat(PlayerControl.Instance.Children).Concat(CameraControl.Instance.Children).OfType<Control>());
         ShowWay();
@@ -109,8 +110,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
 
     void EndMonth()
     {
-        if (Host.Current.Clock.RealTime - lastBusy < Pause) return;
-        if (!PlayerControl.Instance.isMoving) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
+        if (Host.Current.Clock.RealTime - lastBusy >= Pause) PlayerManager.Instance.ToNewRound(tipweight: true, isPlayerControl: true);
     }
 
     static Row Windows() => new Row { Gap = 22 }.With(

@@ -38,8 +38,9 @@ partial class PlayerControl
     /// <summary>The month may only have warned of a heavy bag: then the player still has to end it.</summary>
     void ShowWhatWaits()
     {
-        if (pendingMoveAfterNewRound && pendingMoveTarget is { } target && target != Player.currentPos)
-            pfLine.ShowTarget(target, "过月后动身");
+        if (!pendingMoveAfterNewRound || pendingMoveTarget is not { } target || target == Player.currentPos) return;
+        goBtn.SetActive(false);     // only the month's own button leads on
+        pfLine.ShowTarget(target, "过月后动身");
     }
 
     void CallOff()
@@ -51,6 +52,7 @@ partial class PlayerControl
     void HandleNewRound()
     {
         if (pendingMoveAfterNewRound) _ = Session.I.Flows.Start(Resume);
+        else if (goBtn.ActiveSelf) ShowPathLine(Map.currentPath);   // the way takes other days now
     }
 
     /// <summary>Whoever wants something of the player in the new month comes first, and so does a town that has opened.</summary>
