@@ -40,7 +40,6 @@ sealed class StealChoice(List<ViewData> offered, int chance)
     void Choose(ViewData target)
     {
         chosen = target;
-        LeafPlace.CloseAll();
         PreviewPanel.I.Close();
     }
 }

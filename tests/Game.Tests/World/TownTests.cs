@@ -1,4 +1,6 @@
+using Canglan.Game.Foundation;
 using Canglan.Game.GameFlow;
+using Canglan.Game.Items;
 using Canglan.Game.Missions;
 using Canglan.Game.World;
 using Canglan.Stage;
@@ -23,6 +25,22 @@ public class TownTests : TownScene
         Player.Wait(6);
         Enter(city, daysLeft);
         Assert.DoesNotContain("已解锁", Player.Look());
+    }
+
+    [Fact]
+    public void ALeafGoesWithWhatItLiesOn()
+    {
+        Enter("city_bailu");
+        BarWindow.I.Open();
+        Player.Wait(0.5);
+        MiJiDetial.I.Show(Manual(2));
+        Player.Wait(0.5);
+        Assert.True(MiJiDetial.I.IsActive);
+
+        BarWindow.I.Close();
+        CityWindow.I.Close();
+        Player.Wait(0.5);
+        Assert.False(WindowUI.IsMapCovered);
     }
 
     [Fact]

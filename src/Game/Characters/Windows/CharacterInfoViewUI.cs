@@ -96,7 +96,6 @@ public sealed class CharacterInfoViewUI : WindowInstance<CharacterInfoViewUI>
 
     protected override void WindowClose()
     {
-        LeafPlace.CloseAll();
         about.Close();
         belongings.Close();
         lastInventoryWarningCharacterId = "";

@@ -2,11 +2,12 @@ namespace Canglan.Game.Foundation;
 
 /// <summary>
 /// Where the leaves of a detail window lie: at their place on the character sheet while it is open, so that the list beside them
-/// stays in reach, and otherwise in the middle. They go when the sheet does, or when others come to the same place.
+/// stays in reach, and otherwise in the middle. They go when what they lie on does, or when others come to the same place.
 /// </summary>
 public sealed class LeafPlace : Row
 {
     readonly float onTheSheet;
+    WindowUI? below;
 
     public LeafPlace(float onTheSheet = 44)
     {
@@ -27,5 +28,11 @@ public sealed class LeafPlace : Row
         Left = CharacterInfoViewUI.IsShown ? onTheSheet : null;
         foreach (var window in WindowUI.currentOpenWindow.ToArray())
             if (window.Find<LeafPlace>() is { } other && other != this && other.onTheSheet == onTheSheet) window.Close();
+        below = WindowUI.currentOpenWindow.FindLast(window => window is { IsActive: true, TakesKeys: true } && window.Find<LeafPlace>() == null);
+    }
+
+    protected override void Update()
+    {
+        if (below is { IsActive: false } or { OpenSelf: false }) FindAbove<WindowUI>()?.Close();
     }
 }
