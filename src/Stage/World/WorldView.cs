@@ -24,6 +24,9 @@ public class WorldView(float unit) : Control, IClipsContent
     /// <summary>Logical units of the screen in one unit of the world, as it is zoomed now.</summary>
     public float Unit => unit * Camera.Zoom;
 
+    /// <summary>What can be seen, counted from the origin of the world in logical units of the screen.</summary>
+    public SKRect Seen => SKRect.Create(new SKPoint() - ContentOffset, Size);
+
     protected internal override SKPoint ContentOffset =>
         new(Size.Width / 2 - Camera.Position.X * Unit, Size.Height / 2 + Camera.Position.Y * Unit);
 

@@ -4,7 +4,9 @@ using Canglan.Game.Items;
 using Canglan.Game.Law;
 using Canglan.Game.Martial;
 using Canglan.Game.World;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
+using SkiaSharp;
 
 namespace Canglan.Game.Tests.World;
 
@@ -25,6 +27,23 @@ public class WalkingTests : MapScene
         Assert.True(GameData.I.HasKnown(new(41, 20)));
         Assert.False(GameData.I.HasKnown(new(42, 20)));
         Assert.DoesNotContain(Go, Player.Look());
+    }
+
+    [Fact]
+    public void TheDaysCanBeReadAsLongAsTheGoalIsSeen()
+    {
+        Player.ClickCell(38, 20);
+        var days = Host.Root.Subtree().OfType<Text>().Single(text => text.Label == "10天");
+        var (goal, camera, view) = (WorldMap.ToPos(new(38, 20)), CameraControl.Instance, WorldMap.Instance.View.Camera.View);
+        var screen = SKRect.Create(Host.Screen.Width, Host.Screen.Height);
+        foreach (var (x, y) in new[] { (-0.49f, 0f), (0.49f, 0f), (0.3f, -0.48f), (-0.49f, 0.47f) })
+        {
+            camera.dragSign.Position = goal - new SKPoint(view.Width * x, view.Height * y);
+            camera.OnDrag();
+            Player.Wait(3);
+            Assert.True(screen.Contains(days.ScreenBounds()), $"{x} {y}: {days.ScreenBounds()}");
+        }
+        Picture("Map-route-at-the-edge");
     }
 
     [Fact]

@@ -50,18 +50,21 @@ sealed class SignRoom
     public static SKRect BoardOf(SKRect sign, float side) => SKRect.Create(sign.MidX - side / 2, sign.Top, side, side);
 
     /// <summary>Finds free room for words: below a board, above it or to a side. Null where there is none.</summary>
+    /// <param name="view">They must not reach beyond it.</param>
     /// <returns>How far they stand from the middle below the board.</returns>
-    public SKPoint? TakeAround(SKRect board, Control words, float gap)
+    public SKPoint? TakeAround(SKRect board, Control words, float gap, SKRect? view = null)
     {
         var size = words.Measure(new(1e6f, 1e6f));
         var middle = board.MidX - size.Width / 2;
         var (right, left, slide) = (board.Right + gap - middle, board.Left - gap - size.Width - middle, (size.Width - board.Width) / 2);
         var (above, beside) = (-board.Height - 2 * gap - size.Height, -gap - (board.Height + size.Height) / 2);
-        return TakeIfFree(SKRect.Create(middle, board.Bottom + gap, size.Width, size.Height),
+        var place = SKRect.Create(middle, board.Bottom + gap, size.Width, size.Height);
+        SKPoint[] shifts =
         [
             default, new(0, above), new(right, beside), new(left, beside),
             new(slide, 0), new(-slide, 0), new(slide, above), new(-slide, above),
-        ]);
+        ];
+        return TakeIfFree(place, view is { } seen ? [.. shifts.Where(shift => seen.Contains(Moved(place, shift)))] : shifts);
     }
 
     /// <param name="enough">From there on it doesn't matter how much it is.</param>

@@ -9,6 +9,7 @@ sealed class TargetSign : WorldNode
 
     readonly Text days = new("", new TextStyle(22, Palette.BurntInk, 1.25f));
     readonly MapSlip cost = new() { Top = Side + Gap };
+    SKPoint place;
 
     public TargetSign()
     {
@@ -39,5 +40,16 @@ sealed class TargetSign : WorldNode
 
     /// <summary>The days stand where they hide no other sign, if there is room.</summary>
     internal void Settle(SignRoom room, float unit) =>
-        cost.Offset = room.TakeAround(SignRoom.BoardOf(PlaceAt(unit), Side), cost, Gap) ?? default;
+        place = room.TakeAround(SignRoom.BoardOf(PlaceAt(unit), Side), cost, Gap, WorldMap.Instance.View.Seen) ?? default;
+
+    /// The days stay readable as long as the place itself can be seen.
+    protected override void Update()
+    {
+        cost.Offset = place;
+        var (view, goal, words) = (WorldMap.Instance.View.ScreenBounds(), ScreenBounds(), cost.ScreenBounds());
+        if (!view.Contains(goal.MidX, goal.Top + Side / 2)) return;
+        cost.Offset += new SKPoint(
+            Math.Max(0, view.Left - words.Left) - Math.Max(0, words.Right - view.Right),
+            Math.Max(0, view.Top - words.Top) - Math.Max(0, words.Bottom - view.Bottom));
+    }
 }
