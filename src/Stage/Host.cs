@@ -21,6 +21,7 @@ public sealed class Host : IDisposable
     readonly Dictionary<Type, object> singles = [];
     readonly Lazy<Fonts> fonts;
     double? leavingSince;
+    long? drawn;
 
     public Host(HostOptions options)
     {
@@ -88,8 +89,8 @@ public sealed class Host : IDisposable
 
     internal bool LayoutNeeded { get; set; } = true;
 
-    /// <summary>The frame before this one was drawn.</summary>
-    internal bool IsWatched { get; private set; }
+    /// <summary>One of the last frames was drawn; of a still picture the others aren't.</summary>
+    internal bool IsWatched => Clock.Frame - drawn <= Stillness.Pause;
 
     /// <summary>Begins on another thread what the first picture needs, so that it is ready when the window is.</summary>
     public void Prepare() => _ = Workers.Run("first picture", () =>
@@ -149,7 +150,6 @@ public sealed class Host : IDisposable
         Speakers.Run();
         Layout();
         Input.Run();
-        IsWatched = false;
     }
 
     /// <summary>Lets time pass in whole frames, as fast as the machine can.</summary>
@@ -158,18 +158,19 @@ public sealed class Host : IDisposable
         for (var frames = (int)Math.Ceiling(seconds / Clock.FrameLength - 1e-6); frames > 0 && !IsQuitting; frames--) Frame();
     }
 
-    /// <summary>Gives back the room of all that was shown before. It takes a few frames: call it while nothing moves.</summary>
-    public void Tidy()
+    /// <summary>Gives back the room of all that was shown before.</summary>
+    /// <param name="atOnce">Whether all of it. That takes a few frames: only while nothing moves.</param>
+    public void Tidy(bool atOnce)
     {
         Kept.ForgetUnseen();
         Resources.Forget(mostBytes: 0);
-        Desktop.FreeMemory();
+        Desktop.FreeMemory(atOnce);
     }
 
     public void Draw(SKCanvas canvas)
     {
         using var context = new OwnContext();
-        IsWatched = true;
+        drawn = Clock.Frame;
         Kept.NextFrame();
         Layout();
         canvas.Clear(Palette.Paper);

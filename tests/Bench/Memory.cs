@@ -53,6 +53,7 @@ static class Memory
 
     static void Print(string name)
     {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);   // as the window does
         using var self = Process.GetCurrentProcess();
         Figure.Print(name, self.WorkingSet64 / 1e6, "MB");
     }

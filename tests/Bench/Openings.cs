@@ -31,7 +31,7 @@ static class Openings
         foreach (var open in windows.Values) SlowestFrame(screen, open);     // compiles the code of all
         foreach (var (name, open) in windows)
         {
-            screen.Host.Tidy();
+            screen.Host.Tidy(atOnce: true);
             SKGraphics.PurgeAllCaches();
             screen.Settle(seconds: 1);
             Figure.Print($"opens-{name}", SlowestFrame(screen, open), "ms");

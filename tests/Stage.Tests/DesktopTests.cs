@@ -33,6 +33,6 @@ public class DesktopTests : StageTest
 
         public void Remind(string words) { }
 
-        public void FreeMemory() { }
+        public void FreeMemory(bool atOnce) { }
     }
 }

@@ -21,7 +21,7 @@ public interface IDesktop
     void Remind(string words);
 
     /// <summary>Gives back to the system what the game no longer needs.</summary>
-    void FreeMemory();
+    void FreeMemory(bool atOnce);
 }
 
 /// <summary>Stands in where no window is open: it keeps what was copied and opens nothing.</summary>
@@ -35,5 +35,5 @@ sealed class NoDesktop : IDesktop
 
     public void Remind(string words) { }
 
-    public void FreeMemory() { }
+    public void FreeMemory(bool atOnce) { }
 }

@@ -12,6 +12,7 @@ public sealed unsafe partial class NativeWindow
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
+            stillness.End();
             try { Handle(e); }
             catch (Exception exception) { host.Loop.Report(exception); }
             if (e.Type == SDL_EVENT_MOUSE_BUTTON_UP || (e.Type == SDL_EVENT_KEY_DOWN && !e.key.repeat)) break;

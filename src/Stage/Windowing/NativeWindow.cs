@@ -24,6 +24,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
     SDL_Window* window;
     readonly IPictureSurface surface;
     readonly Typing typing;
+    readonly Stillness stillness = new();
     readonly Host host;
     readonly string title;
     bool isOpen;
@@ -71,9 +72,10 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         SDL_FlashWindow(window, words == "" ? SDL_FlashOperation.SDL_FLASH_CANCEL : SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
-    public void FreeMemory()
+    public void FreeMemory(bool atOnce)
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SKGraphics.PurgeResourceCache();
+        GC.Collect(GC.MaxGeneration, atOnce ? GCCollectionMode.Aggressive : GCCollectionMode.Forced, atOnce, compacting: atOnce);
         NativeMemory.Trim();
     }
 
@@ -94,7 +96,8 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
                 SDL_WaitEventTimeout(null, HiddenPause);
                 continue;
             }
-            ShowFrame(step);
+            if (stillness.Skips()) host.Frame(step);
+            else ShowFrame(step);
             SDL_DelayNS((ulong)(pace.Rest(time.Elapsed.TotalSeconds) * 1e9));
         }
     }
@@ -119,6 +122,7 @@ public sealed unsafe partial class NativeWindow : IDesktop, IDisposable
         typing.Follow(host.Input.Focused as Input.ITextTarget, Scale);
         var picture = surface.Begin(host.Screen.Pixels);
         host.Draw(picture.Canvas);
+        stillness.Watch(picture);
         Drawn?.Invoke(picture);
         // The player never sees it half painted.
         if (!isOpen && host.Resources.PicturesLoading == 0) isOpen = SDL_ShowWindow(window);

@@ -56,6 +56,6 @@ public class ReminderTests : WindowTest
         public string Words { get; private set; } = "";
         public void Open(Uri page) { }
         public void Remind(string words) => Words = words;
-        public void FreeMemory() { }
+        public void FreeMemory(bool atOnce) { }
     }
 }

@@ -3,7 +3,7 @@ namespace Canglan.Game.GameFlow;
 /// <summary>Covers the screen while the world is prepared: a quiet picture, and something worth knowing.</summary>
 public sealed class LoadingWindow : WindowInstance<LoadingWindow>
 {
-    const double FadeDelay = 0.2, FadeTime = 0.5, SameWait = 3;
+    const double FadeDelay = 0.2, FadeTime = 0.5, SameWait = 3, TidyDelay = 3;
 
     /// Some picture may never come.
     const double Patience = 4;
@@ -62,10 +62,14 @@ public sealed class LoadingWindow : WindowInstance<LoadingWindow>
     /// <summary>What it has covered comes out of it slowly, but can be used at once.</summary>
     void Lift()
     {
-        Host.Current.Tidy();
+        Host.Current.Tidy(atOnce: true);
         root.IsGhost = true;
         leave.Restart();
-        CallLater("Delay", FadeTime, () => root.SetActive(false));
+        CallLater("Delay", FadeTime, () =>
+        {
+            root.SetActive(false);
+            CallLater("Delay", TidyDelay, () => Host.Current.Tidy(atOnce: false));   // now the cover itself can go
+        });
     }
 
     protected override bool OnKey(KeyEvent key) => IsCovering;
