@@ -28,9 +28,9 @@ static class Sight
         Control[] seen = [.. Visible(host.Root)];
         Control[] exact = [.. seen.Where(control => (control.Label == text || control.Name == text) && CanClick(control))];
         if (exact.Length > 0) return exact;
-        // A row or a card is known by any text in it.
+        // A row or a card is known by any text in it that isn't on a pale button.
         var around = seen.Where(control => control is Text && control.Label == text)
-            .SelectMany(Above).Distinct().Where(CanClick).ToArray();
+            .SelectMany(word => Above(word).TakeWhile(above => above.IsEnabled)).Distinct().Where(CanClick).ToArray();
         return [.. around.Where(control => !around.Any(inner => inner != control && control.Subtree().Contains(inner)))];
     }
 

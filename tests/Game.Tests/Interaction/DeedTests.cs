@@ -151,15 +151,15 @@ public class DeedTests : MeetingScene
 
         Begin("请教技艺");
         Player.Click("消耗侠客令x2抵扣人情");       // an empty purse is filled for next time
-        Player.Wait(0.5);
+        Player.Wait(1);
         Player.Click("确认");
-        Player.Wait(0.2);
+        Player.Wait(1);
         Player.Click("消耗侠客令x2抵扣人情");
-        Player.Wait(0.5);
+        Player.Wait(1);
         Picture("lessons");
         Assert.DoesNotContain("抵扣", Player.Look());
         Player.Click(Option());
-        Player.Wait(0.5);
+        Player.Wait(1);
         Player.Click("确认");
         ReadAll();
         Assert.Equal(1, Other.renQingToPlayer);
@@ -169,7 +169,7 @@ public class DeedTests : MeetingScene
         {
             Begin("请教技艺");
             Player.Click(Option());
-            Player.Wait(0.5);
+            Player.Wait(1);
         }
 
         string Option() => Host.Root.Subtree().OfType<OptionButton>().First(option => option.IsActive && option.Label.Contains(name)).Label;
