@@ -12,7 +12,7 @@ public sealed class CombatContent : Panel
 
     public CombatContent(bool isLeft)
     {
-        (Width, Bottom) = (900, 58);
+        (Width, Bottom) = (900, 40);
         if (isLeft) Left = 60;
         else Right = 60;
         var words = new Column { nAme, content };

@@ -30,8 +30,9 @@ public sealed class LoginPanel : WindowUI
     /// <summary>Back to the login, with the new account in its place.</summary>
     public void ShowRegistered()
     {
-        loginTextid.Content = id.Content;
+        (loginTextid.Content, loginP.Content) = (id.Content, "");
         Turn(isNew: false);
+        Host.Current.Input.Focus(loginP);
     }
 
     protected override void OnEscape()
