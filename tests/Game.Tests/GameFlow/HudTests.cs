@@ -86,6 +86,23 @@ public class HudTests : HudScene
     }
 
     [Fact]
+    public void AfterTheWarningAboutTheBagTheMonthLeadsOn()
+    {
+        Player.ClickCell(38, 25);
+        Life.currentRoundLeft = 0;
+        Life.playerCharacter.AddItem("残卷_1", 99_900);
+        Player.Press(Key.Enter);
+        Player.Wait(1);
+        Assert.Contains("背包重量超限", Player.Look());
+        Player.Press(Key.Space);
+        Player.Wait(1);
+
+        Player.Click("过 月");
+        Player.Wait(8);
+        Assert.Equal((31, new Loc(38, 25)), (Life.roundCount, Life.currentPos));
+    }
+
+    [Fact]
     public void WordsForALockedChatAreNoWishesForTheMap()
     {
         Player.ClickCell(38, 25);
