@@ -53,7 +53,8 @@ static class Memory
 
     static void Print(string name)
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);   // as the window does
+        SKGraphics.PurgeResourceCache();    // as the window does
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         using var self = Process.GetCurrentProcess();
         Figure.Print(name, self.WorkingSet64 / 1e6, "MB");
     }

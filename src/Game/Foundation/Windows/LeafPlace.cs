@@ -28,7 +28,8 @@ public sealed class LeafPlace : Row
         Left = CharacterInfoViewUI.IsShown ? onTheSheet : null;
         foreach (var window in WindowUI.currentOpenWindow.ToArray())
             if (window.Find<LeafPlace>() is { } other && other != this && other.onTheSheet == onTheSheet) window.Close();
-        below = WindowUI.currentOpenWindow.FindLast(window => window is { IsActive: true, TakesKeys: true } && window.Find<LeafPlace>() == null);
+        below = WindowUI.currentOpenWindow.FindLast(window =>
+            window is { IsActive: true, TakesKeys: true } && window.Find<LeafPlace>() == null);
     }
 
     protected override void Update()
