@@ -27,7 +27,8 @@ sealed class DoubledPresses(Node root)
         return false;
     }
 
-    static bool IsWindow(Node node) => node is IOwnsFlows { TakesKeys: true };
+    /// <summary>It takes the keys from all below it.</summary>
+    public static bool IsWindow(Node node) => node is IOwnsFlows { TakesKeys: true };
 
     readonly record struct Press(object? What, SKPoint Place, double Time, Node? Front, Control? Target, string? Words)
     {

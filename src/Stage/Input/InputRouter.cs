@@ -114,7 +114,7 @@ public sealed class InputRouter(Node root)
     {
         Hover(ControlAt(Position));
         if (focused is { IsActive: false }) Focus(null);
-        isCovered = focused != null && Topmost(root, node => node == focused || StopsKeys(node)) != focused;
+        isCovered = focused != null && Topmost(root, node => node == focused || node is Veil || DoubledPresses.IsWindow(node)) != focused;
     }
 
     /// <summary>The topmost node of that kind on the screen. What lies in a node lies above it.</summary>
@@ -126,8 +126,6 @@ public sealed class InputRouter(Node root)
                 return found;
         return isMeant(node) ? node : null;
     }
-
-    static bool StopsKeys(Node node) => node is Veil or IOwnsFlows { TakesKeys: true };
 
     void Hover(Control? control)
     {

@@ -75,7 +75,7 @@ public class CoinTests : WindowTest
         for (var i = 0; i < 4; i++) items.HandleAdsRewardSuccess(1);
         items.SafeMinusItem(NetWork_OnLineItem.AdsCoinItemKey, 3);
         Player.Wait(0.3);
-        Assert.Equal([10, 20, 30, 27], amounts.Distinct());
+        Assert.Equal([10, 10, 20, 20, 30, 30, 30, 27], amounts);     // told as it changes, and again when the reward is counted
         Assert.Equal(3, NetWorkPlyaerMgr.I.totalAmount);
 
         NetWorkPlyaerMgr.I.Use(new LocalPeer());    // as after a new start

@@ -78,7 +78,8 @@ public sealed class MainUI : MonoSingleton<MainUI>
     {
         info.SetActive(GameData.I is { roundCount: > 0 });
         if (!info.ActiveSelf) return;
-        if (IsBusy) lastBusy = Host.Current.Clock.RealTime;
+        nextRoundBtn.Enabled = !IsBusy;
+        if (!nextRoundBtn.Enabled) lastBusy = Host.Current.Clock.RealTime;
         hero.Refresh();
         playerStatu.Refresh();
         followMissionUi.Refresh();
@@ -88,7 +89,6 @@ public sealed class MainUI : MonoSingleton<MainUI>
         place.Refresh();
         saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
-        nextRoundBtn.Enabled = !IsBusy;
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen
         foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
         WorldUiManager.Instance.Cover(solid.Concat(PlayerControl.Instance.Children).Concat(CameraControl.Instance.Children).OfType<Control>());
