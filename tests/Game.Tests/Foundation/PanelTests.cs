@@ -83,6 +83,20 @@ public class PanelTests : WindowTest
         Assert.Equal(3, toasts.Subtree().OfType<MessageText>().Count());   // used again, not made anew
     }
 
+    [Fact]
+    public void ANewMonthTakesOnlyWhatHasBeenSeen()
+    {
+        var toasts = Put<MessageUI>();
+        for (var n = 1; n <= 8; n++) toasts.Show($"没收第{n}件");
+        Player.Wait(0.1);
+        Assert.DoesNotContain("没收第7件", Player.Look());
+        toasts.ClearAll();
+        Player.Wait(0.1);
+        Assert.DoesNotContain("没收第6件", Player.Look());
+        Assert.Contains("没收第7件", Player.Look());
+        Assert.Contains("没收第8件", Player.Look());
+    }
+
     [Theory]
     [InlineData("采集中")]
     [InlineData("没有图标的事")]

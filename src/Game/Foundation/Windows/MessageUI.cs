@@ -44,11 +44,8 @@ public sealed class MessageUI : WindowInstance<MessageUI>
         ShowWaiting();
     }
 
-    public void ClearAll()
-    {
-        waiting.Clear();
-        GameObjectPool.Instance.CollectChildren(root);
-    }
+    /// <summary>Makes room. What nobody has seen yet is still shown.</summary>
+    public void ClearAll() => GameObjectPool.Instance.CollectChildren(root);
 
     protected override void Update()
     {
