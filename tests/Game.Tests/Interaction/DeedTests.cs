@@ -44,6 +44,17 @@ public class DeedTests : MeetingScene
     }
 
     [Fact]
+    public void NobodyCanBeginADeedWhileAnotherGoesOn()
+    {
+        Begin("交谈");
+        Player.Click("确定");
+        Player.Wait(1.5);
+        Assert.Contains("(交谈)", Player.Look());
+        Player.Wait(1);
+        Assert.Contains("[交谈]", Player.Look());
+    }
+
+    [Fact]
     public void OnlyTheFirstWonBoutMakesAFriend()
     {
         foreach (var (isWon, relation) in new[] { (false, 0), (true, 5), (true, 5) })

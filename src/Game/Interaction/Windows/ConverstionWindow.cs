@@ -76,6 +76,7 @@ public sealed partial class ConverstionWindow : WindowInstance<ConverstionWindow
         var words = TalkMgr.I.WordsOfCompany;
         goOn.SetActive(words != null);
         if (words != null) chat.Content = words;
+        foreach (var button in buttonUIRoot.Children.OfType<ConversionButtonUI>()) button.Enabled = !PlayerManager.Instance.IsBusy;
     }
 
     void Begin(CharacterBehavior person, string? lastTalk)

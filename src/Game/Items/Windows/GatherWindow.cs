@@ -50,6 +50,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     protected override void Update()
     {
         if (!IsClosing && currentC.index != GameData.I.currentPos) Close();   // a month's end can lead into prison
+        startGather.Enabled = highGather.Enabled = !PlayerManager.Instance.IsBusy;
         var days = PlayerManager.Instance.RoundLefe;
         daysLeft.Content = $"本月余 <b>{days:0}</b> 天";
         (startGather.Text, startGather.Shortcut) = days < Gathering.Days && Gathering.Left(currentC.index) > 0
@@ -67,7 +68,6 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     void StartGather()
     {
         var player = PlayerManager.Instance;
-        if (player.IsBusy) return;
         if (Gathering.Left(currentC.index) < 1) WarningWindow.Tell("本地贫瘠至极,已经没有任何东西可以收集");
         else if (player.RoundLefe < Gathering.Days) player.ToNewRound(tipweight: true, isPlayerControl: false);
         else Gather(amount: 1);
@@ -76,7 +76,6 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     /// <summary>It wears out even barren land, and takes the days that there are.</summary>
     void StartHighGrather()
     {
-        if (PlayerManager.Instance.IsBusy) return;
         GameData.I.dailyData.gatherAds++;
         Gather(Gathering.HighAmount);
     }
