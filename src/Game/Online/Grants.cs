@@ -44,6 +44,7 @@ public sealed class Grants
         var waiting = preferences.GetString(Key);
         preferences.Delete(Key);
         foreach (var grant in waiting.Split(BetweenGrants)) HandOut(grant.Split(BetweenWords));
+        InventoryUI.OnGoodsChanged();
     }
 
     static void HandOut(string[] words)

@@ -2,6 +2,7 @@ using Canglan.Game.Characters;
 using Canglan.Game.Foundation;
 using Canglan.Game.Items;
 using Canglan.Game.Martial;
+using Canglan.Game.Online;
 using Canglan.Game.Tests.Characters;
 using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
@@ -92,10 +93,22 @@ public class BagTests : SheetScene
     }
 
     [Fact]
+    public void AGiftComesIntoTheOpenBag()
+    {
+        OpenBag();
+        Assert.Contains("背包空空", Player.Look());
+        (Life.roundCount, NetWorkPlyaerMgr.I.isInGame) = (1, true);
+        NetWorkPlyaerMgr.I.AddItems("木材_1", 3);
+        Player.Wait(0.2);
+        Assert.DoesNotContain("背包空空", Player.Look());
+    }
+
+    [Fact]
     public void SomeOfAStackIsThrownAway()
     {
         player.AddItem("木材_1", 12);
         OpenBag();
+        Player.Click("物品");
         Player.Click("松木");
         Player.Wait(0.3);
         Player.Click("丢弃");
@@ -120,6 +133,7 @@ public class BagTests : SheetScene
         ThrowAway();
         Assert.Equal(0, player.GetItemCount("木材_1"));
         Assert.False(ItemDetial.I.OpenSelf);
+        Assert.Contains("重量0.0/", Player.Look());
 
         void ThrowAway()
         {

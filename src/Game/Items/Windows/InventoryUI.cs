@@ -35,11 +35,7 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
         if (IsReady && I.OpenSelf) I.Open();
     }
 
-    public void Show()
-    {
-        ShowWeight();
-        List([.. Stacks(), .. Manuals(), .. Equipment(), .. Current.allBooks]);
-    }
+    public void Show() => List([.. Stacks(), .. Manuals(), .. Equipment(), .. Current.allBooks]);
 
     public void SortEquipment() => List([.. Equipment()]);
     public void SortMiji() => List([.. Manuals()]);
@@ -81,6 +77,7 @@ public sealed class InventoryUI : SheetPage<InventoryUI>
 
     void List(IReadOnlyList<object> things)
     {
+        ShowWeight();
         root.Items = things;
         nothing.Content = things.Count > 0 ? "" : chosen == allToogle ? "背包空空" : $"背包中没有{chosen.Label}";
     }
