@@ -1,7 +1,9 @@
 using Canglan.Game.Exploration;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Interaction;
+using Canglan.Game.Missions;
 using Canglan.Game.Online;
+using Canglan.Stage.Controls;
 using Canglan.Stage.Input;
 
 namespace Canglan.Game.Tests.GameFlow;
@@ -86,6 +88,27 @@ public class MenuTests : LifeScene
         Player.Click("存档后离去");
         Player.Wait(0.1);
         Assert.Equal((true, 2), (Host.IsQuitting, SaveSlots.Saves(Folder).Count));
+    }
+
+    [Theory]
+    [InlineData("留下")]
+    [InlineData("确认")]
+    public async Task ALessonWaitsForAnAnswer(string answer)
+    {
+        BeginLife();
+        GoOn(Save());
+        var month = Host.Root.Subtree().OfType<PushButton>().Single(button => button.Text == "过 月");
+        var lesson = GuideManager.Instance.Press(() => month, "时间不足时需跳过本月");
+        Player.Wait(2);
+        if (answer == "留下") Host.Closing();
+        else NetWorkPlyaerMgr.I.ShowWarning("网络连接已恢复");
+        Player.Wait(3);
+        Player.Click(answer);
+        Player.Wait(0.5);
+        Assert.False(lesson.IsCompleted);
+        Player.Press(MainUI.MonthKey);
+        Player.Wait(1);
+        Assert.True(await lesson);
     }
 
     [Fact]

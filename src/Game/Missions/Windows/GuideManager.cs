@@ -85,7 +85,7 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
     /// A window may need a moment to show what it has.
     static async Task<Control?> Seek(Func<Control?> find)
     {
-        for (var end = Clock.RealTime + Patience; Clock.RealTime < end; await Wait.Frame())
+        for (var end = Clock.Time + Patience; Clock.Time < end; await Wait.Frame())
             if (find() is { IsActive: true, Size.IsEmpty: false } found)
                 return found;
         return null;
@@ -94,26 +94,26 @@ public sealed class GuideManager : MonoSingleton<GuideManager>
     /// <summary>The light glides there and stays on it. False when it gets lost.</summary>
     async Task<bool> Light(Control target)
     {
-        var (from, begun, seen) = (frame.IsPlaced ? frame.Place : SKRect.Create(Size), Clock.RealTime, Clock.RealTime);
+        var (from, begun, seen) = (frame.IsPlaced ? frame.Place : SKRect.Create(Size), Clock.Time, Clock.Time);
         while (!isDone)
         {
-            var share = Ease.InOut((float)Math.Min(1, (Clock.RealTime - begun) / Gliding));
+            var share = Ease.InOut((float)Math.Min(1, (Clock.Time - begun) / Gliding));
             frame.PutBetween(from, target.ScreenBounds(), share);
             words.StandBeside(frame.Place, Size);
-            if (target.IsActive && (lit == null || CanBePressed(target))) seen = Clock.RealTime;
-            if (Clock.RealTime - seen > Patience) return false;
+            if (target.IsActive && (lit == null || CanBePressed(target))) seen = Clock.Time;
+            if (Clock.Time - seen > Patience) return false;
             await Wait.Frame();
         }
         return true;
     }
 
-    /// A talk or a reward over it only has to be clicked away first.
+    /// A talk, a notice or a reward over it only has to be clicked away first.
     static bool CanBePressed(Control target)
     {
         if (TalkMgr.I.IsActive || RewardPanel.I.IsActive) return true;
         var place = target.ScreenBounds();
-        var met = Host.Current.Input.ControlAt(new(place.MidX, place.MidY));
-        return target.IsEnabled && met != null && target.Subtree().Contains(met);
+        return Host.Current.Input.ControlAt(new(place.MidX, place.MidY)) is { } met
+            && (met.FindAbove<IDialog>() != null || (target.IsEnabled && target.Subtree().Contains(met)));
     }
 
     void OnClicked(Control control) => isDone |= lit?.Subtree().Contains(control) == true;
