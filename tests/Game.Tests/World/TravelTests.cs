@@ -19,12 +19,13 @@ public class TravelTests : TownScene
     [Fact]
     public void TheMapOffersWhatIsKnown()
     {
-        Life.CurrentFollowMission = new CarrireMissionData { targetLoc = new(80, 19) };
+        Life.CurrentFollowMission = new CarrireMissionData { targetLoc = new(133, 6) };
         Go("落雁城", "启程");
         Player.Press(Key.Escape);
         Player.Wait(0.5);
         Picture("travel");
         Assert.DoesNotContain("望潮城", Player.Look());
+        Assert.Single(CityTravelWindow.I.Subtree().OfType<FollowSign>(), sign => sign.IsActive);    // though nobody has been there
     }
 
     [Fact]

@@ -8,7 +8,6 @@ public sealed class CityTravelBtn : Clickable
     static readonly TextStyle town = new(28, Palette.BurntInk, 1.15f) { IsBrushed = true }, village = town with { Size = 23 };
 
     readonly Text name;
-    readonly FollowSign targetSign = new() { IgnoresLayout = true, Left = Breadth / 2 - 5, Top = Walls - 36 };
 
     /// <param name="cell">The breadth of a cell on that map.</param>
     public CityTravelBtn(CellData city, float cell, Action<CityTravelBtn> click)
@@ -20,7 +19,6 @@ public sealed class CityTravelBtn : Clickable
         Top = (MapData.WorldHeight - 0.5f - city.index.y) * cell + 16 - Walls;
         Add(new Slip(this) { Padding = isTown ? (15, 4) : (12, 3) }.With(
             name = new(Localization.GetStr(city.des), isTown ? town : village)));
-        Add(targetSign);
         Clicked += () => click(this);
     }
 
@@ -37,8 +35,8 @@ public sealed class CityTravelBtn : Clickable
         set => Enabled = !value;
     }
 
-    /// <summary>What the player follows is nearest to this place.</summary>
-    public bool IsTarget { set => targetSign.SetActive(value); }
+    /// <summary>Where a flag stands at the end of the walls, clear of the player's face and the cross of the goal.</summary>
+    public (float? Left, float? Top) FlagPlace => (Left + Breadth / 2 + 26, Top + Walls - 50);
 
     sealed class Slip(CityTravelBtn city) : Row
     {

@@ -8,6 +8,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>, IShowsT
     readonly Backdrop street = new("town-day", 0.62f);
     readonly Overview miniMap = new(MapWidth);
     readonly List<CityTravelBtn> buttons;
+    readonly FollowSign targetSign = new();
     readonly Sheet detialPanel = new() { Top = 764, Width = 800, Height = 292, Padding = 24 };
     readonly Picture chatu = new((Sprite?)null) { Fit = PictureFit.Cover };
     readonly Text selectCityName = new("", TextStyle.Title), goText = new("", TextStyle.Lead);
@@ -25,7 +26,7 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>, IShowsT
         this.With(street, new Panel { Left = 0, Right = 0, Height = 1080 }.With(
             new Text("驿站", TextStyle.Title) { Left = 92, Top = 16 },
             new ScrollSheet { Top = 118, Width = MapWidth + 2 * Silk, Height = miniMap.Height + 2 * Edge, Padding = (Silk, Edge) }
-                .With(miniMap.With([.. buttons])),
+                .With(miniMap.With([.. buttons, targetSign])),
             detialPanel.With(new Row { Grow = 1, Gap = 36, Across = Align.Stretch }.With(
                 new Frame(Palette.ThickInk) { Width = 316 }.With(chatu),
                 new Column { Grow = 1, Gap = 12, Across = Align.Start }.With(
@@ -38,16 +39,24 @@ public sealed class CityTravelWindow : WindowInstance<CityTravelWindow>, IShowsT
         base.WindowOpen();
         street.Picture = CityWindow.Street(CityWindow.I.current.cityId);
         miniMap.SetPlayerPos();
-        var target = TargetCityId();
         foreach (var button in buttons)
         {
             button.IsHere = button.CityId == CityWindow.I.current.cityId;
             button.IsChosen = false;
-            button.IsTarget = button.CityId == target;
             button.SetActive(button.IsHere || GameData.I.knownCity.Contains(button.CityId));
         }
+        ShowTarget();
         detialPanel.SetActive(false);
         noWay.SetActive(!buttons.Exists(button => button is { ActiveSelf: true, IsHere: false }));
+    }
+
+    /// <summary>Flags the place nearest to what the player follows, even if he has never been there.</summary>
+    void ShowTarget()
+    {
+        var target = TargetCityId();
+        var place = buttons.Find(button => button.CityId == target);
+        targetSign.SetActive(place != null);
+        if (place != null) (targetSign.Left, targetSign.Top) = place.FlagPlace;
     }
 
     /// <summary>The place from which it isn't far to what the player follows.</summary>
