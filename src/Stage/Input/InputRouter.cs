@@ -10,7 +10,7 @@ public sealed class InputRouter(Node root)
     readonly HashSet<Key> down = [];
     Control? pressed, keyed, focused;
     bool isCovered;
-    long deafFrame = -1;
+    long deafFrame = -1, keyFrame = -1;
     PointerButton held;
 
     public SKPoint Position { get; private set; }
@@ -79,15 +79,19 @@ public sealed class InputRouter(Node root)
     public bool PressKey(KeyEvent key)
     {
         down.Add(key.Key);
+        keyFrame = Host.Current.Clock.Frame;
         if (key.IsRepeat) return keyed is { IsActive: true, TakesRepeats: true } && keyed.OnKey(key);
-        if (IsDeaf || doubled.IsStray(key.Key, default)) return false;
-        keyed = Focused is { IsActive: true } && Focused.OnKey(key) ? Focused : FromTheTop(root, key);
+        keyed = IsDeaf || doubled.IsStray(key.Key, default) ? null
+            : Focused is { IsActive: true } && Focused.OnKey(key) ? Focused
+            : FromTheTop(root, key);
         return keyed != null;
     }
 
+    /// <summary>What a key writes comes with it or a frame later, and only where the key went. Input methods write without one.</summary>
     public void Type(string text)
     {
-        if (!IsDeaf) (Focused as ITextTarget)?.Type(text);
+        var hasKey = Host.Current.Clock.Frame - keyFrame <= 1;
+        if (!IsDeaf && (!hasKey || keyed == Focused)) (Focused as ITextTarget)?.Type(text);
     }
 
     public void Focus(Control? control)

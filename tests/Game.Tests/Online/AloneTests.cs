@@ -61,9 +61,20 @@ public class AloneTests : WindowTest
         Player.Wait(0.2);
         Assert.Null(Host.Input.Focused);    // a notice lies above
         Player.Press(Key.Space);
+        Press(Key.Space, " ", isHeld: true);
+        Press(Key.Space, " ");      // doubled
         Player.Wait(0.2);
+        Press(Key.A, "a");
+        Press(Key.A, "a", isHeld: true);
         Player.Type("在");
-        Assert.Equal("在", NetChatWindow.I.Find<TextInput>()!.Content);
+        Assert.Equal("aa在", NetChatWindow.I.Find<TextInput>()!.Content);
+
+        void Press(Key key, string text, bool isHeld = false)
+        {
+            Host.Input.PressKey(new(key, IsRepeat: isHeld));
+            Host.Frame();       // in the window a text comes after the answer to its key
+            Host.Input.Type(text);
+        }
     }
 
     [Theory]
