@@ -47,6 +47,18 @@ public class AloneTests : WindowTest
     }
 
     [Fact]
+    public void WhatIsSaidWhileALifeIsLoadingIsHeard()
+    {
+        var life = GameData.I;
+        GameData.I = null!;
+        NetChatWindow.I.OnChat(new() { accountName = "阿满", iconID = "nobody", content = "雨停了" });
+        GameData.I = life;
+        NetChatWindow.I.Open();
+        Player.Wait(0.2);
+        Assert.Contains("雨停了", Player.Look());
+    }
+
+    [Fact]
     public void TheCursorStaysWhereOneWrites()
     {
         NetChatWindow.I.Open();

@@ -12,7 +12,7 @@ public sealed class NetChatUI : Row
     public NetChatUI(ChatData data, bool isRight)
     {
         (Gap, Across, Along) = (16, Align.Start, isRight ? Align.End : Align.Start);
-        var face = new FaceRing(Face, SpriteMgr.GetSprite(data.iconID) ?? CharacterPortraitResolver.ResolvePortrait(GameData.Player));
+        var face = new FaceRing(Face, SpriteMgr.GetSprite(data.iconID) ?? CharacterPortraitResolver.ResolvePortrait(GameData.I?.playerCharacter));
         var hero = new Text($"{data.name}-", header) { Markup = false };
         var title = new Text(data.title, header) { Markup = false, Color = CharacterTypeMgr.Instance.GetColor(data.title) };
         var name = new Row().With(
