@@ -113,12 +113,11 @@ public static class SectActivitySystem
 
         public Templates()
         {
-            var content = Host.Current.Content;
-            var details = content.Rows<ActivityTemplate>("门派/门派活动遭遇").ToDictionary(row => row.name, row => row.detail);
-            All = [.. content.Rows<ActivityTemplate>("门派/门派活动").Where(template => template.IsComplete)];
+            var usual = ActivityTemplate.Default("神秘门派");
+            var details = ActivityTemplate.Read<ActivityTemplate>("门派/门派活动遭遇").ToLookup(row => row.name, row => row.detail);
+            All = [.. ActivityTemplate.Read("门派/门派活动", usual).Where(template => template.IsComplete).DefaultIfEmpty(usual)];
             foreach (var template in All)
-                if (template.detail == "") template.detail = details.GetValueOrDefault(template.name, "");
-            if (All.Count == 0) All.Add(ActivityTemplate.Default("神秘门派"));
+                if (template.detail == "") template.detail = details[template.name].LastOrDefault("");
         }
     }
 }

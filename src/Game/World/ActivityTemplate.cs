@@ -15,6 +15,20 @@ public class ActivityTemplate
 
     public bool IsComplete => name != "" && prepareMsg != "" && startMsg != "";
 
+    /// <summary>The rows of a file as far as it can be read. What is wrong with it is logged, and the months go on.</summary>
+    /// <param name="usual">Stands for what couldn't be read.</param>
+    public static List<T> Read<T>(string file, params T[] usual) where T : ActivityTemplate
+    {
+        List<T> rows = [];
+        try { Host.Current.Content.AddRows(file, rows); }
+        catch (ContentException damage)
+        {
+            Host.Current.Log.Exception(damage);
+            rows.AddRange(usual);
+        }
+        return rows;
+    }
+
     /// <summary>The gathering of a sect, if none was written.</summary>
     public static ActivityTemplate Default(string sectName) => new()
     {

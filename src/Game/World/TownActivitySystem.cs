@@ -101,9 +101,8 @@ public static class TownActivitySystem
 
         static List<TownActivityTemplate> Read(string name, string place)
         {
-            List<TownActivityTemplate> complete =
-                [.. Host.Current.Content.Rows<TownActivityTemplate>(name).Where(template => template.IsComplete)];
-            return complete.Count > 0 ? complete : [TownActivityTemplate.Default(place)];
+            var usual = TownActivityTemplate.Default(place);
+            return [.. ActivityTemplate.Read(name, usual).Where(template => template.IsComplete).DefaultIfEmpty(usual)];
         }
     }
 }

@@ -46,8 +46,19 @@ public sealed class ContentReader
     /// </summary>
     public List<T> Rows<T>(string name)
     {
+        List<T> rows = [];
+        AddRows(name, rows);
+        return rows;
+    }
+
+    /// <summary>Puts the same rows into a list. Where one is wrong, those before it stay there.</summary>
+    public void AddRows<T>(string name, List<T> rows)
+    {
         using var file = new MemoryStream(Bytes(name));
-        try { return [.. XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements().Select(row => ParseRow<T>(name, row))]; }
+        try
+        {
+            foreach (var row in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements()) rows.Add(ParseRow<T>(name, row));
+        }
         catch (XmlException fault) { throw Fault(name, fault.LineNumber, fault.Message); }
     }
 

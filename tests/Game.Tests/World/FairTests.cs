@@ -1,7 +1,10 @@
+using System.Text;
 using Canglan.Game.GameFlow;
 using Canglan.Game.Npc;
 using Canglan.Game.Tests.Npc;
 using Canglan.Game.World;
+using Canglan.Stage.Storage;
+using Canglan.Stage.Tests;
 
 namespace Canglan.Game.Tests.World;
 
@@ -116,5 +119,22 @@ public class FairTests : Meadow
     {
         WorldActivity.OnRoundPass();
         GameData.I.roundCount++;
+    }
+}
+
+public class WrittenFairTests() : StageTest(ownContent: true)
+{
+    [Theory]
+    [InlineData("""<A><F name="灯会"/><F nmae="花会"/><F name="茶会"/></A>""", "灯会 盛大庙会")]
+    [InlineData("""<A><F name="灯会"/>""", "盛大庙会")]
+    [InlineData("", "盛大庙会")]
+    public void ASlipEndsTheFileButNotTheFairs(string file, string fairs)
+    {
+        Files.Write(Path.Combine(Folder, "content/world/fairs.xml"), stream => stream.Write(Encoding.UTF8.GetBytes(file)));
+
+        var read = ActivityTemplate.Read("fairs", TownActivityTemplate.Default("城镇"));
+
+        Assert.Equal(fairs, string.Join(' ', read.Select(fair => fair.name)));
+        Assert.Single(TakeErrors());
     }
 }
