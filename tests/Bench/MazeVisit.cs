@@ -45,7 +45,7 @@ sealed class MazeVisit : IDiscoverScreen
     public Task<int> Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways) => Task.FromResult(0);
 
     /// <summary>No lock is tried, and the player stays when the goal is reached.</summary>
-    public Task<bool> Ask(string question, string confirm, string cancel)
+    public Task<bool> Ask(string question, string confirm, string cancel, string title)
     {
         if (question.StartsWith("任务已完成")) FightsToGoal = fights;
         return Task.FromResult(false);

@@ -90,6 +90,6 @@ partial class DiscoverMap
     {
         var thought = (currentQiYuData as CampQiYuData)?.completeTalk ?? "";
         await screen.Say(thought == "" ? CampMissionTextLibrary.GetRandomCompleteTalk(currentData.campMissionType) : thought);
-        if (await screen.Ask("任务已完成，是否继续留在奇遇中？", "退出奇遇", "继续探索")) await LeaveWithRewards("任务完成", collects: true);
+        if (await screen.Ask("任务已完成，是否继续留在奇遇中？", "退出奇遇", "继续探索", "任务完成")) await LeaveWithRewards("任务完成", collects: true);
     }
 }

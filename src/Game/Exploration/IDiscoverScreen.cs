@@ -13,7 +13,7 @@ public interface IDiscoverScreen
     Task<int> Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways);
 
     /// <summary>Whether the player agrees.</summary>
-    Task<bool> Ask(string question, string confirm, string cancel);
+    Task<bool> Ask(string question, string confirm, string cancel, string title = "提示");
 
     /// <summary>Whether the player has opened a lock. Null if they let it be.</summary>
     Task<bool?> PickLock(int chance, string failTip);

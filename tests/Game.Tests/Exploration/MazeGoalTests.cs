@@ -100,6 +100,7 @@ public class MazeGoalTests : MazeScene
         Assert.Equal(leaves, Map.IsOver);
         Assert.Equal(leaves, !Life.worldData.allAdventures.Contains(Place));
         Assert.Equal(leaves ? "任务完成" : "任务已完成，是否继续留在奇遇中？", Shown[^1]);
+        Assert.Equal("任务完成", Heading);
     }
 
     [Theory]

@@ -12,6 +12,9 @@ public abstract class MazeScene : HudScene, IDiscoverScreen
 {
     protected List<string> Shown { get; } = [];
 
+    /// <summary>Of the last question.</summary>
+    protected string Heading { get; private set; } = "";
+
     /// <summary>What the player answers, as long as nobody changes it.</summary>
     protected bool Agrees { get; set; } = true;
     protected bool? OpensLock { get; set; } = true;
@@ -60,7 +63,11 @@ public abstract class MazeScene : HudScene, IDiscoverScreen
     Task IDiscoverScreen.Say(string thought) => Show(thought, true);
     Task<int> IDiscoverScreen.Choose(string text, params IReadOnlyList<string> ways) => Show(text, 0);
     Task<int> IDiscoverScreen.Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways) => Show(text, 0);
-    Task<bool> IDiscoverScreen.Ask(string question, string confirm, string cancel) => Show(question, Agrees);
+    Task<bool> IDiscoverScreen.Ask(string question, string confirm, string cancel, string title)
+    {
+        Heading = title;
+        return Show(question, Agrees);
+    }
     Task<bool?> IDiscoverScreen.PickLock(int chance, string failTip) => Show($"{chance}%", OpensLock);
     Task<bool> IDiscoverScreen.Fight(Encounter fight)
     {

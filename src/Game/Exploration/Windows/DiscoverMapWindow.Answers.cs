@@ -16,7 +16,8 @@ partial class DiscoverMapWindow : IDiscoverScreen
     public Task<int> Choose(string text, IReadOnlyList<ViewData> things, IReadOnlyList<string> ways) =>
         Insist(() => SelectFuntionWindow.I.Insist(Tip, text, things, ways));
 
-    public Task<bool> Ask(string question, string confirm, string cancel) => WarningWindow.Ask(question, confirm, cancel);
+    public Task<bool> Ask(string question, string confirm, string cancel, string title) =>
+        WarningWindow.Ask(question, confirm, cancel, title: title);
 
     public Task<bool?> PickLock(int chance, string failTip) =>
         LockPickWindow.Pick(chance, DiscoverMap.LockChanceMax, failTip, land.Picture);

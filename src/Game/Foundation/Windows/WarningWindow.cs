@@ -56,10 +56,10 @@ public sealed class WarningWindow : DialogWindow<WarningWindow>
 
     /// <summary>For stories: whether the player agrees.</summary>
     public static async Task<bool> Ask(
-        string question, string confirmText = "确认", string cancelText = "取消", Key key = Key.Enter)
+        string question, string confirmText = "确认", string cancelText = "取消", Key key = Key.Enter, string title = UsualTitle)
     {
         var answer = new Answer<bool>();
-        Confirm(question, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText, key);
+        I.Show(title, question, () => answer.Give(true), confirmText, () => answer.Give(false), cancelText, key);
         return await answer;
     }
 
