@@ -33,7 +33,7 @@ public static class Gathering
     {
         var player = GameData.Player;
         PlayerManager.Instance.RoundLefe -= Days;
-        GameData.World.locGatherTime[cell.index] = Math.Max(0, Left(cell.index) - 1);
+        GameData.World.locGatherTime[cell.index] = GameData.World.locGatherTime.GetValueOrDefault(cell.index, Full) - 1;
 
         var level = player.GetJiYi(JiYiData.SHENGCUN).level;
         var harvest = new Harvest([.. Enumerable.Range(0, Grabs).Select(_ => Take(cell.type, level, times))]);

@@ -48,6 +48,17 @@ public class CraftRuleTests : GameTest
     }
 
     [Fact]
+    public void LandThatWasAskedForTooMuchTakesLongerToRecover()
+    {
+        for (var i = 0; i < Gathering.Full + 2; i++) Gathering.Gather(new() { index = here });
+        for (var year = 1; year <= 3; year++)
+        {
+            GameData.World.YearPass();
+            Assert.Equal(year == 3 ? 1 : 0, Gathering.Left(here));
+        }
+    }
+
+    [Fact]
     public void OpenLandMostlyHasNothing()
     {
         var grabs = Enumerable.Range(0, 100).SelectMany(_ => Gathering.Gather(new() { index = here }).Grabs).ToArray();
