@@ -62,6 +62,7 @@ public sealed class CloudTests : LifeScene
         Player.Wait(1);
         Picture($"Farewell-{way}");
         Assert.Equal((false, true), (Host.IsQuitting, Host.Clock.IsStopped));
+        Assert.DoesNotContain("存档中", Player.Look());
         Host.Loop.Post(arrival.SetResult);
         Player.Wait(0.1);
         Assert.Equal((true, true), (Host.IsQuitting, Host.Preferences.Has("upload")));

@@ -87,7 +87,7 @@ public sealed class MainUI : MonoSingleton<MainUI>
         miniMap.Refresh();
         deeds.Refresh();
         place.Refresh();
-        saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.Delta);
+        saveSign.Opacity = GameData.I.isSaving ? 1 : Math.Max(0, saveSign.Opacity - (float)Host.Current.Clock.RealDelta);
         PlayerManager.Instance.playerSign.Face = CharacterPortraitResolver.ResolvePortrait(GameData.Player);
         nextRoundBtn.IsMain = !IsAboutToGo;     // one red button a screen
         foreach (var mist in mists) mist.IsGone = PlayerPrisonRoundService.IsInCell;
