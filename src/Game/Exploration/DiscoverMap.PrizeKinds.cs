@@ -68,7 +68,7 @@ partial class DiscoverMap
         place.treasureEquipment = null;
         var (name, grade) = Gain(piece);
         TellOfPrize("至宝", name);
-        Achievements.Reach("chuan1");
+        NetWorkPlyaerMgr.I.UnLockAc("chuan1");
         Tip($"你获得门派至宝{Colored(name, grade)}", Take);
         Then(() => LeaveWithRewards("门派至宝", collects: true));
     }

@@ -44,6 +44,6 @@ public static class JianghuPianziEvent
     static void End(string words, string achievement)
     {
         WarningWindow.I.Show(Title, words);
-        Achievements.Reach(achievement);
+        NetWorkPlyaerMgr.I.UnLockAc(achievement);
     }
 }

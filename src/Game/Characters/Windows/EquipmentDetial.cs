@@ -62,7 +62,7 @@ public sealed class EquipmentDetial : DetialWindow<EquipmentDetial>
         else
         {
             CharacterWear.PutOn(player, current!);
-            if (current is HorseData) Achievements.Reach("ma1");
+            if (current is HorseData) NetWorkPlyaerMgr.I.UnLockAc("ma1");
             onEquipTrigger.OnTrigger(current!);
         }
         CloseAndRefresh();
