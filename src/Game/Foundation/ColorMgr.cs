@@ -11,7 +11,7 @@ public sealed class ColorMgr
     /// The board of a main mission, and whatever is a gain.
     public SKColor mainMissionColor;
 
-    /// The ground of a maze's cells.
+    /// The bright ground of a maze's cells.
     public SKColor light_panel;
     public SKColor goldColor;
 

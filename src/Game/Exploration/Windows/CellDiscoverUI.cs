@@ -10,8 +10,6 @@ public sealed class CellDiscoverUI : Clickable
 
     const string Prize = "宝";
 
-    static readonly SKColor near = new(0xFF, 0xF9, 0xEC);
-
     readonly DiscoverMap map;
     readonly CellDiscover cell;
     readonly Action renew;
@@ -83,7 +81,7 @@ public sealed class CellDiscoverUI : Clickable
     protected override void Draw(Painter painter)
     {
         if (cell.current == Statu.Locked || cell.currentType == CellType.Block) return;
-        if (cell.CanMove) Patch.Wash.Draw(painter, Around(4, 4), near, cell.canReturn ? 0.45f : 0.8f);
+        if (cell.CanMove) Patch.Wash.Draw(painter, Around(4, 4), ColorMgr.Instance.light_panel, cell.canReturn ? 0.45f : 0.8f);
         if (IsPrizeKnown) Patch.Seal.Draw(painter, Around(-9, -9), Palette.Cinnabar);
         if (cell.CanMove && IsLit) Patch.Frame.Draw(painter, Around(-2, -2), cell.canReturn ? Palette.ThickInk : Palette.Cinnabar);
     }
