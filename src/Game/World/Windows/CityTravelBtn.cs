@@ -35,8 +35,8 @@ public sealed class CityTravelBtn : Clickable
         set => Enabled = !value;
     }
 
-    /// <summary>Where a flag stands at the end of the walls, clear of the player's face and the cross of the goal.</summary>
-    public (float? Left, float? Top) FlagPlace => (Left + Breadth / 2 + 26, Top + Walls - 50);
+    /// <summary>Where a flag stands above the end of the walls, clear of the player's face and the cross of the goal.</summary>
+    public (float? Left, float? Top) FlagPlace => (Left + Breadth / 2 + 26, Top + Walls - 68);
 
     sealed class Slip(CityTravelBtn city) : Row
     {
