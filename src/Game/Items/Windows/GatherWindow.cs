@@ -68,6 +68,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     void StartGather()
     {
         var player = PlayerManager.Instance;
+        if (player.IsBusy) return;
         if (Gathering.Left(currentC.index) < 1) WarningWindow.Tell("本地贫瘠至极,已经没有任何东西可以收集");
         else if (player.RoundLefe < Gathering.Days) player.ToNewRound(tipweight: true, isPlayerControl: false);
         else Gather(amount: 1);
@@ -76,6 +77,7 @@ public sealed class GatherWindow : WindowInstance<GatherWindow>
     /// <summary>It wears out even barren land, and takes the days that there are.</summary>
     void StartHighGrather()
     {
+        if (PlayerManager.Instance.IsBusy) return;
         GameData.I.dailyData.gatherAds++;
         Gather(Gathering.HighAmount);
     }
