@@ -32,7 +32,7 @@ sealed class Stillness
         for (var y = 0; y < pixels.Height; y += RowsApart)
             foreach (var pair in MemoryMarshal.Cast<byte, ulong>(all.Slice(y * pixels.RowBytes, pixels.Info.RowBytes)))
                 sum = BitOperations.Crc32C(sum, pair);
-        
+
         (same, last) = (sum == last ? same + 1 : 0, sum);
     }
 }

@@ -68,6 +68,7 @@ public abstract class MazeScene : HudScene, IDiscoverScreen
         Heading = title;
         return Show(question, Agrees);
     }
+
     Task<bool?> IDiscoverScreen.PickLock(int chance, string failTip) => Show($"{chance}%", OpensLock);
     Task<bool> IDiscoverScreen.Fight(Encounter fight)
     {
